@@ -1,0 +1,45 @@
+import type { AppAction, AppDispatch, AppThunk, GetState } from './types';
+
+export interface SuccessAction<Data> extends AppAction {
+  data: Data;
+}
+
+interface RequestOptions<Data, Result> {
+  /** Type of the started action, or the whole action when it carries inputs. */
+  started: string | AppAction;
+  success: string;
+  failure: string;
+  call: () => Promise<Data>;
+  /** Work between the answer and the success action (badge counts, saved copies, other slices). */
+  onAnswer?: (data: Data, dispatch: AppDispatch, getState: GetState) => void;
+  /** Fields of the success action beside `type` and `data`. */
+  successFields?: (data: Data) => Record<string, unknown>;
+  /** Fields of the failure action beside `type` and `error`. */
+  failureFields?: Record<string, unknown>;
+  /** Work before the failure action, such as queueing the action for after the sign-in. */
+  onError?: (error: unknown) => void;
+  /** What the caller gets; the success action when left out. */
+  result?: (action: SuccessAction<Data>, dispatch: AppDispatch) => Result;
+}
+
+/**
+ * The common road of a request: started action, service call, then the success action with `data`
+ * or the failure action with `error`. The caller's promise rejects with the error of the failure.
+ */
+export function requestAction<Data, Result = SuccessAction<Data>>(
+  options: RequestOptions<Data, Result>,
+): AppThunk<Promise<Result>> {
+  return async (dispatch, getState) => {
+    const { started, success, failure, call, onAnswer, successFields, failureFields } = options;
+    dispatch(typeof started === 'string' ? { type: started } : started);
+    try {
+      const data = await call();
+      onAnswer?.(data, dispatch, getState);
+      const action = dispatch({ type: success, data, ...successFields?.(data) });
+      return options.result ? options.result(action, dispatch) : (action as Result);
+    } catch (error) {
+      options.onError?.(error);
+      return dispatch({ type: failure, error, ...failureFields }) as unknown as Promise<Result>;
+    }
+  };
+}

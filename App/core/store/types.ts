@@ -1,0 +1,33 @@
+import type { RootState } from './RootReducer';
+
+export type { RootState };
+
+/** A record action. Failure actions carry `error`; ErrorMiddleware reads it. */
+export interface AppAction {
+  type: string;
+  data?: unknown;
+  error?: unknown;
+  /** Runs after the user has signed in, so that a 401 can resume the user's step. */
+  onLoginSuccess?: () => void;
+  [field: string]: unknown;
+}
+
+export type GetState = () => RootState;
+
+/** An asynchronous action: the store calls it with `dispatch` and `getState`. */
+export type AppThunk<Result = unknown> = (dispatch: AppDispatch, getState: GetState) => Result;
+
+/**
+ * Thunks give back what they return. Record actions give back themselves, except failure actions:
+ * ErrorMiddleware answers those with a rejected promise that carries the error.
+ */
+export interface AppDispatch {
+  <Result>(thunk: AppThunk<Result>): Result;
+  <Action extends AppAction>(action: Action): Action;
+}
+
+export interface SliceModule<State, Creators, Types extends Record<string, string>> {
+  ActionType: Types;
+  ActionCreator: Creators;
+  Reducer: (state: State | undefined, action: AppAction) => State;
+}

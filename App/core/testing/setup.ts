@@ -1,0 +1,9 @@
+// Dates in tests are read in the shop's own time zone, wherever the tests run.
+process.env.TZ = 'Asia/Singapore';
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('@react-native-community/netinfo', () =>
+  jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock.js'),
+);

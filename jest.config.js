@@ -1,0 +1,9 @@
+module.exports = {
+  preset: 'jest-expo',
+  testMatch: ['<rootDir>/{App,marketplace,dev}/**/*.test.{ts,tsx}'],
+  setupFiles: ['<rootDir>/App/core/testing/setup.ts'],
+  // These ship modern modules only, which Node's test runner can't load untransformed.
+  transformIgnorePatterns: [
+    'node_modules/(?!(jest-)?react-native|@react-native|expo|@expo|@react-navigation|react-redux|redux|@noble|@shopify|standard-navigation|immer)',
+  ],
+};
