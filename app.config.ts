@@ -1,13 +1,4 @@
-import { existsSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
-
-/** `settings.json` is the build's own; without it the example's values run the local marketplace. */
-function readSettings(): unknown {
-  const own = join(__dirname, 'settings.json');
-  const example = join(__dirname, 'settings.example.json');
-  return JSON.parse(readFileSync(existsSync(own) ? own : example, 'utf8'));
-}
 
 const config: ExpoConfig = {
   name: 'Corvane',
@@ -27,7 +18,6 @@ const config: ExpoConfig = {
     },
   },
   web: { bundler: 'metro', output: 'single', favicon: './App/res/images/favicon.png' },
-  extra: { settings: readSettings() },
 };
 
 export default config;

@@ -2,6 +2,7 @@ module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/{App,marketplace,dev}/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/App/core/testing/setup.ts'],
+  moduleNameMapper: { '^corvane-settings$': '<rootDir>/settings.example.json' },
   // These ship modern modules only, which Node's test runner can't load untransformed.
   transformIgnorePatterns: [
     'node_modules/(?!(jest-)?react-native|@react-native|expo|@expo|@react-navigation|react-redux|redux|@noble|@shopify|standard-navigation|immer)',
