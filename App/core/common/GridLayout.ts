@@ -1,0 +1,30 @@
+import { Dimensions, Platform } from 'react-native';
+
+/** Windows from this width on show three columns; browsers from this width on count as tablets. */
+const WIDE_WINDOW = 720;
+const TABLET_SMALLEST_SIDE = 600;
+
+const window = Dimensions.get('window');
+
+/** A tablet stays one in split view, so the device's screen decides, not the app's window. */
+function detectTablet(): boolean {
+  if (Platform.OS === 'web') {
+    return window.width >= WIDE_WINDOW;
+  }
+  const screen = Dimensions.get('screen');
+  return Math.min(screen.width, screen.height) >= TABLET_SMALLEST_SIDE;
+}
+
+export const GridLayout = {
+  isTablet: detectTablet(),
+
+  /** The window's size at start. What is drawn must follow the window, since browsers resize. */
+  screenWidth: window.width,
+  screenHeight: window.height,
+
+  /** How many product columns fit into a width, and how wide each one is. */
+  calculate(width: number): { cols: number; itemWidth: number } {
+    const cols = width < WIDE_WINDOW ? 2 : 3;
+    return { cols, itemWidth: width / cols };
+  },
+};

@@ -1,0 +1,35 @@
+import { Dimensions, Platform } from 'react-native';
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** Phones are told by their long side, whichever way they are held. */
+function hasSide(size: Size, length: number): boolean {
+  return size.height === length || size.width === length;
+}
+
+export const isIPhoneXSize = (size: Size): boolean => hasSide(size, 812);
+export const isIPhoneXrSize = (size: Size): boolean => hasSide(size, 896);
+export const isIPhoneXIISize = (size: Size): boolean => hasSide(size, 844);
+export const isIPhoneXIIPROSize = (size: Size): boolean => hasSide(size, 926);
+
+/**
+ * Whether the window has the size of a phone with a notch. Only 812 is asked for iOS: Android
+ * phones with one of the other sizes have a notch of their own and get the same free space.
+ */
+export function isIphoneX(): boolean {
+  const window = Dimensions.get('window');
+  return (
+    (Platform.OS === 'ios' && isIPhoneXSize(window)) ||
+    isIPhoneXrSize(window) ||
+    isIPhoneXIISize(window) ||
+    isIPhoneXIIPROSize(window)
+  );
+}
+
+export function isOrientedHorizontally(): boolean {
+  const { width, height } = Dimensions.get('window');
+  return width > height;
+}
