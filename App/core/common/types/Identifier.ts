@@ -1,5 +1,2 @@
-/**
- * Ids come from the server as numbers or texts, and from links as texts. Compare their text forms
- * (`String(a) === String(b)`), never the values themselves.
- */
+/** Ids come as numbers or as decimal text, depending on the endpoint. Compare them as text. */
 export type Identifier = number | string;
