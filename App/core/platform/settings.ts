@@ -1,0 +1,18 @@
+import Constants from 'expo-constants';
+
+import buildSettings from 'corvane-settings';
+
+/**
+ * On a phone "localhost" is the phone. The marketplace runs beside the development server, so
+ * local addresses take the host from which the app itself was loaded.
+ */
+function withReachableHost<Settings>(values: Settings): Settings {
+  const host =
+    Constants.expoConfig?.hostUri?.split(':')[0] ?? globalThis.location?.hostname ?? 'localhost';
+  return host === 'localhost' || host === ''
+    ? values
+    : JSON.parse(JSON.stringify(values).replace(/\b(?:[a-z]+\.)?localhost\b/g, host));
+}
+
+/** Addresses, keys and names that belong to the build, never to the code. */
+export const settings = withReachableHost(buildSettings);

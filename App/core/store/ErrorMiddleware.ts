@@ -1,0 +1,47 @@
+import type { Middleware } from 'redux';
+
+import type { ApiError } from '../common/types/ApiError';
+import { generateCrashlyticsAndBugsnagError } from '../platform/reporting';
+import { GlobalAppEmitter, GlobalAppEvent } from './GlobalAppEmitter';
+import type { AppAction } from './types';
+
+const CONNECTION_MESSAGE = 'Network request failed';
+
+/** The sign-in screens show a refusal themselves; NEEDLOGIN would replace them and the message. */
+const SIGN_IN_FAILURES = ['LOGINFAIL', 'SIGNUP_FAILURE'];
+
+/** The app starts with the labels it has: no reason to cover the first page with a modal. */
+const LABEL_LOAD_FAILURE = 'FETCH_TRANSLATION_FAILURE';
+
+function announceFailure({ type, error, onLoginSuccess }: AppAction): void {
+  const { status, message } = error as ApiError;
+  if (status === 401) {
+    if (!SIGN_IN_FAILURES.includes(type)) {
+      GlobalAppEmitter.emit(GlobalAppEvent.NEEDLOGIN, onLoginSuccess);
+    }
+  } else if (status === 500) {
+    GlobalAppEmitter.emit(GlobalAppEvent.GLOBALERROR);
+  } else if (!status && message === CONNECTION_MESSAGE) {
+    if (type !== LABEL_LOAD_FAILURE) {
+      GlobalAppEmitter.emit(GlobalAppEvent.NETWORK_REQUEST_FAILED);
+    }
+  } else if (!status) {
+    // Neither the server nor the connection: a fault of our own.
+    generateCrashlyticsAndBugsnagError('Store', 'warning', type, error);
+  }
+}
+
+/**
+ * Turns failure actions into app-wide events and failed results. The events come first, so the
+ * sign-in screen or the alert is there before the slice changes; the reducers see every failure,
+ * so no busy flag stays set; and the caller of `dispatch` gets the error as a rejected promise.
+ */
+export const ErrorMiddleware: Middleware = () => (next) => (action) => {
+  const appAction = action as AppAction;
+  if (!appAction.error) {
+    return next(action);
+  }
+  announceFailure(appAction);
+  next(action);
+  return Promise.reject(appAction.error);
+};
