@@ -1,0 +1,105 @@
+import { PaymentProviderName } from '../common/AppConstants';
+import type { Basket } from '../common/types/Basket';
+import type {
+  CardRecord,
+  Checkout,
+  Checkout3DSInput,
+  CheckoutCoupon,
+  CheckoutOrderInput,
+  PaymentResult,
+  PostCheckoutResponse,
+} from '../common/types/Checkout';
+import type { Identifier } from '../common/types/Identifier';
+import { rejectEmptyAnswer } from './rejectEmptyAnswer';
+import { get, post, put, remove } from './request';
+import { pathPart, queryValue } from './urlParts';
+
+export interface SellbackInsuranceChoice {
+  Period: number;
+  BasketItemId: Identifier;
+}
+
+function orderBody(input: CheckoutOrderInput) {
+  return {
+    PhoneNumber: input.contactNumber,
+    Channel: input.channel,
+    DeliveryInstructions: input.deliveryInstructions ?? {},
+    IdentityNumber: input.identityNumber,
+  };
+}
+
+async function placeOrder(body: object): Promise<PostCheckoutResponse> {
+  return rejectEmptyAnswer(await post<PostCheckoutResponse>('checkout', body));
+}
+
+/** One checkout per bag, kept by the server. */
+export const CheckoutService = {
+  getCheckout: () => get<Checkout>('checkout'),
+
+  listDiscounts: () => get<{ Discounts?: CheckoutCoupon[] }>('checkout/coupons'),
+
+  applyDiscount: ({ discountCode }: { discountCode: string }) =>
+    put<unknown>('checkout/coupons', { Code: discountCode }),
+
+  removeDiscount: () => remove<unknown>('checkout/coupons'),
+
+  applyCampaign: (campaignId: Identifier) =>
+    put<Basket>('checkout/campaign', { CampaignId: campaignId }),
+
+  removeCampaign: (campaignId: Identifier) =>
+    remove<Basket>('checkout/campaign/' + pathPart(campaignId)),
+
+  applyCredits: () => put<Basket>('checkout/credits', {}),
+
+  removeCredits: () => remove<Basket>('checkout/credits'),
+
+  applySellBackInsurance: (choice: SellbackInsuranceChoice) =>
+    put<Basket>('checkout/insurance', choice),
+
+  removeSellBackInsurance: (line: { BasketItemId: Identifier }) =>
+    put<Basket>('checkout/insurance/remove', line),
+
+  setShippingAddress: ({ id }: { id: Identifier }) =>
+    put<unknown>('checkout/shippingaddress', { AddressId: id }),
+
+  setBillingAddress: ({ id }: { id: Identifier }) =>
+    put<unknown>('checkout/billingaddress', { AddressId: id }),
+
+  /** Only cards of Adyen go to `savecard`; the cards of every other provider share one path. */
+  setPaymentCard: (card: CardRecord, provider: string) =>
+    put<unknown>(
+      provider === PaymentProviderName.adyen ? 'checkout/savecard' : 'checkout/savestripecard',
+      card,
+    ),
+
+  removePaymentCard: (cardId: string, provider: string) =>
+    remove<unknown>('checkout/card', { CardId: cardId, PaymentProvider: provider }),
+
+  setPaymentMethod: ({ code }: { code: string }) =>
+    put<unknown>('checkout/paymentmethod', { PaymentMethodId: code }),
+
+  /** `length` is a number of months. */
+  setTenurePlan: ({ length }: { length: number }) =>
+    put<unknown>('checkout/tenureplan', { TenurePlanLength: length }),
+
+  postCheckout: (input: CheckoutOrderInput) => placeOrder(orderBody(input)),
+
+  /** The second post of the same order, with what the bank or the card processor answered. */
+  postCheckout3DS: (input: Checkout3DSInput) =>
+    placeOrder({
+      ...orderBody(input),
+      Card3DSResponse: input.card3DSResponse ?? null,
+      Card3DSHash: input.card3DSHash ?? null,
+      Card3DSId: input.card3DSId ?? null,
+      OrderId: input.orderId ?? null,
+    }),
+
+  confirmCheckout: (payment: { orderId: Identifier; transactionNumber?: string | null }) =>
+    get<PaymentResult>(
+      'checkout/confirmation?orderId=' +
+        queryValue(payment.orderId) +
+        (payment.transactionNumber
+          ? '&transactionNo=' + queryValue(payment.transactionNumber)
+          : ''),
+    ),
+};

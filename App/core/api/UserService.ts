@@ -1,0 +1,219 @@
+import type { Coupon, InboxNotification, Profile } from '../common/types/Profile';
+import { ApiClient } from './ApiClient';
+import { rejectEmptyAnswer } from './rejectEmptyAnswer';
+import { get, post, put } from './request';
+
+/** Null is sent as null; what is absent stays out of the request. */
+type Input = string | null;
+
+export type GrantType = 'password' | 'facebook' | 'apple' | 'mobile';
+
+export interface LoginInput {
+  grant_type?: GrantType;
+  username?: string;
+  password?: string;
+  given_name?: Input;
+  family_name?: Input;
+}
+
+export interface TokenResponse {
+  access_token: string;
+  /** The word before the token in the `Authorization` header. */
+  token_type?: string;
+}
+
+export interface RegisterInput {
+  firstname?: Input;
+  lastname?: Input;
+  email?: Input;
+  password?: Input;
+  /** ISO code. */
+  country?: Input;
+  invitecode?: Input;
+  /** One-time code of a sign-up by mobile number. */
+  challenge?: Input;
+  phonecountrycode?: Input;
+  phonenumber?: Input;
+  identityprovider?: Input;
+  offersAndPromotions?: boolean;
+}
+
+export interface UpdateProfileInput {
+  firstname?: Input;
+  lastname?: Input;
+  language?: Input;
+  gender?: Input;
+  dateOfBirth?: Input;
+  identityNumber?: Input;
+  emailAddress?: Input;
+  phoneNumber?: Input;
+  phoneCountryCode?: Input;
+  Otp?: Input;
+}
+
+export interface ResetPasswordInput {
+  email?: Input;
+  returnUrlPath?: string;
+  identityProvider?: Input;
+  phoneCountryCode?: Input;
+  phoneNumber?: Input;
+}
+
+export interface SetPasswordInput {
+  oldPassword?: Input;
+  newPassword: string;
+  identityProvider?: Input;
+  phoneCountryCode?: Input;
+  phoneNumber?: Input;
+  otp?: Input;
+}
+
+interface MobileInput {
+  /** ISO code. */
+  country?: Input;
+  phonecountrycode?: Input;
+  phonenumber?: Input;
+}
+
+export interface VerifyOTPInput extends MobileInput {
+  otp?: Input;
+}
+
+export interface LinkAccountInput extends VerifyOTPInput {
+  email?: Input;
+  password?: Input;
+}
+
+export interface LinkEmailInput extends MobileInput {
+  email?: Input;
+}
+
+/** `Status` is "Ok" when an account with the address exists. */
+export interface EmailExistsAnswer {
+  Status?: string;
+}
+
+/** Always present in a body, if need be without fields. */
+function phone(number: Input | undefined, countryCode: Input | undefined) {
+  return { Number: number, CountryCode: countryCode };
+}
+
+/** An answer without a body is an empty list too. */
+async function getList<Entry>(path: string): Promise<Entry[]> {
+  const answer = await get<Entry[]>(path);
+  return Array.isArray(answer) ? answer : [];
+}
+
+export const UserService = {
+  /** Every later request carries the new token. */
+  async login(input: LoginInput): Promise<TokenResponse> {
+    const { grant_type = 'password', username, password, given_name, family_name } = input;
+    // Apple tells the name at the first sign-in only, and the server wants both parts or none.
+    const name = given_name && family_name ? { given_name, family_name } : {};
+    const answer = rejectEmptyAnswer(
+      await post<TokenResponse>('token', { grant_type, username, ...name, password }),
+    );
+    ApiClient.setAPIToken({ token: answer.access_token, tokenType: answer.token_type });
+    return answer;
+  },
+
+  register: (input: RegisterInput) =>
+    post<Profile>('profile', {
+      FirstName: input.firstname,
+      LastName: input.lastname,
+      EmailAddress: input.email,
+      Password: input.password,
+      CountryIsoCode: input.country,
+      InviteCode: input.invitecode,
+      Challenge: input.challenge,
+      PhoneNumber: phone(input.phonenumber, input.phonecountrycode),
+      IdentityProvider: input.identityprovider,
+      ReceiveNotification: input.offersAndPromotions,
+    }),
+
+  getProfile: async () => rejectEmptyAnswer(await get<Profile>('profile')),
+
+  updateProfile: (input: UpdateProfileInput) =>
+    put<unknown>('profile', {
+      FirstName: input.firstname,
+      LastName: input.lastname,
+      Language: input.language,
+      Gender: input.gender,
+      DateOfBirth: input.dateOfBirth,
+      IdentityNumber: input.identityNumber,
+      EmailAddress: input.emailAddress,
+      PhoneNumber: phone(input.phoneNumber, input.phoneCountryCode),
+      Challenge: input.Otp,
+    }),
+
+  resetPassword: (input: ResetPasswordInput) =>
+    post<unknown>('profile/resetpassword', {
+      Email: input.email,
+      ReturnUrlPath: input.returnUrlPath ?? '/resetpassword',
+      IdentityProvider: input.identityProvider ?? 'Email',
+      PhoneNumber: phone(input.phoneNumber, input.phoneCountryCode),
+    }),
+
+  /** Answers with the new token, which every later request carries. */
+  async setPassword(input: SetPasswordInput): Promise<{ Resource?: string }> {
+    const byPhone = input.identityProvider === 'Phone' && {
+      IdentityProvider: 'Phone',
+      PhoneNumber: phone(input.phoneNumber, input.phoneCountryCode),
+      Challenge: input.otp,
+    };
+    const answer = await post<{ Resource?: string }>('profile/setpassword', {
+      Password: input.newPassword,
+      OldPassword: input.oldPassword,
+      ...byPhone,
+    });
+    if (answer.Resource) {
+      ApiClient.setAPIToken({ token: answer.Resource });
+    }
+    return answer;
+  },
+
+  sendOTP: (input: MobileInput) =>
+    post<unknown>('profile/sendregistrationotp', {
+      CountryIsoCode: input.country,
+      PhoneNumber: phone(input.phonenumber, input.phonecountrycode),
+    }),
+
+  verifyOTP: (input: VerifyOTPInput) =>
+    post<unknown>('profile/verifyotp', {
+      Otp: input.otp,
+      CountryIsoCode: input.country,
+      PhoneNumber: phone(input.phonenumber, input.phonecountrycode),
+    }),
+
+  linkAccount: (input: LinkAccountInput) =>
+    post<unknown>('profile/linkphone', {
+      EmailAddress: input.email,
+      Password: input.password,
+      Otp: input.otp,
+      CountryIsoCode: input.country,
+      PhoneNumber: phone(input.phonenumber, input.phonecountrycode),
+    }),
+
+  linkEmail: (input: LinkEmailInput) =>
+    post<unknown>('profile/linkemail', {
+      EmailAddress: input.email,
+      CountryIsoCode: input.country,
+      PhoneNumber: phone(input.phonenumber, input.phonecountrycode),
+    }),
+
+  emailExists: ({ email }: { email: string }) =>
+    post<EmailExistsAnswer>('profile/emailexists', { EmailAddress: email }),
+
+  getNotifications: () => getList<InboxNotification>('profile/notifications'),
+
+  getNotificationsUnread: () => getList<InboxNotification>('profile/notifications/unread'),
+
+  getExclusiveCoupon: () => getList<Coupon>('profile/coupons'),
+
+  /** Answers with the address to which the mail went. */
+  sendEmailVerification: (email: string) =>
+    post<{ Resource?: { Email?: string } }>('profile/sendverifyemail', { Email: email }),
+
+  doEmailVerification: (token: string) =>
+    post<{ Resource?: { IsEmailVerified?: boolean } }>('profile/verifyemail', { Token: token }),
+};
