@@ -14,7 +14,6 @@ export interface SellLandingStep {
   title?: string;
   description?: string;
   note?: string;
-  image?: string;
 }
 
 export interface MainLandingData {
@@ -48,9 +47,9 @@ export interface SellCatalogLandingData {
   buttonText?: string;
 }
 
-export interface WhiteGloveBrand {
-  brand_name?: string;
-  image?: string;
+/** An accepted brand, shown by one of its products. */
+export interface WhiteGloveBrand extends SellCatalogLandingProduct {
+  /** The picture for tablets. */
   image_tbl?: string;
 }
 

@@ -1,0 +1,126 @@
+import type { Identifier } from '../common/types/Identifier';
+import type { FetchOptions } from '../common/types/Listing';
+import type {
+  BrowseResult,
+  HtmlContent,
+  MainMenuData,
+  PrivateViewRequest,
+  Product,
+  RecentlySoldResult,
+  VoucherProduct,
+} from '../common/types/Product';
+import { ApiClient } from './ApiClient';
+import { get, post } from './request';
+import { pathPart, queryValue } from './urlParts';
+
+/** The site chrome as the content service sends it, with much that no screen draws. */
+interface SiteChrome {
+  Menu?: MainMenuData['mainMenu'];
+  HomeCircleMenu?: MainMenuData['circleMenu'];
+  FloatingIcon?: MainMenuData['floatingIcon'];
+}
+
+interface ContentOptions {
+  contentType?: string;
+  platform?: string;
+}
+
+/** A link's own sorting wins over the list's, key and direction each for itself. */
+function buildSorting(path: string, { sortBy, sortDesc }: FetchOptions): string {
+  const key = sortBy && !path.includes('sortBy') ? '&sortBy=' + queryValue(sortBy) : '';
+  const direction =
+    sortDesc && !path.includes('sortDesc') ? '&sortDesc=' + queryValue(sortDesc) : '';
+  return key + direction;
+}
+
+function buildBound(name: string, price?: number): string {
+  return price !== undefined && price >= 0 ? `&${name}=${price}` : '';
+}
+
+/**
+ * `path` and `rawQuery` are URL text by design: paths bring their own query, and facet selections
+ * their own "&", ":" and ";". Only what would end the address early is escaped.
+ */
+function escapeUrlText(text: string): string {
+  return text.replace(/[#\s]/g, encodeURIComponent);
+}
+
+function buildBrowsePath(options: FetchOptions): string {
+  const { path = 'allproducts', pageSize, pageNumber, fromPrice, toPrice } = options;
+  return (
+    'browse?path=' +
+    escapeUrlText(path) +
+    buildSorting(path, options) +
+    (pageSize ? '&pageSize=' + queryValue(pageSize) : '') +
+    (pageNumber ? '&pageNumber=' + queryValue(pageNumber) : '') +
+    buildBound('fromPrice', fromPrice) +
+    buildBound('toPrice', toPrice) +
+    (options.query ? '&query=' + queryValue(options.query) : '') +
+    escapeUrlText(options.rawQuery || '')
+  );
+}
+
+export const BrowseService = {
+  listProducts(options: FetchOptions = {}) {
+    return get<BrowseResult>(buildBrowsePath(options));
+  },
+
+  loadProduct({ id }: { id: Identifier }) {
+    return get<Product>('product/' + pathPart(id));
+  },
+
+  loadProductRecentlySold({ pageNumber }: { pageNumber?: number } = {}) {
+    return get<RecentlySoldResult>(
+      'recentlysoldproducts?' + (pageNumber ? 'pageNumber=' + queryValue(pageNumber) : ''),
+    );
+  },
+
+  loadVouchers() {
+    return get<VoucherProduct>('vouchers');
+  },
+
+  async listMainMenu({
+    contentType = 'CVN_SITE_CHROME',
+    platform = 'MBL',
+    isCMSPreview = false,
+  }: ContentOptions & { isCMSPreview?: boolean } = {}): Promise<MainMenuData> {
+    const chrome = await get<SiteChrome>(
+      `cms?contentType=${queryValue(contentType)}&platform=${queryValue(platform)}` +
+        (isCMSPreview ? '&preview=true' : ''),
+    );
+    return {
+      mainMenu: chrome.Menu,
+      circleMenu: chrome.HomeCircleMenu,
+      floatingIcon: chrome.FloatingIcon,
+    };
+  },
+
+  /** The instalment plans of the banks. */
+  getIppContent({
+    contentType = 'CVN_HTML_IPP_INFO',
+    platform = 'MBL',
+    languageCode,
+  }: ContentOptions & { languageCode: string }) {
+    return get<HtmlContent>(
+      `cms/html?contentType=${queryValue(contentType)}&platform=${queryValue(platform)}` +
+        `&languageCode=${queryValue(languageCode)}`,
+    );
+  },
+
+  getSizeGuideContent({
+    contentType = 'CVN_HTML_SIZE_CHART',
+    platform = 'MBL',
+  }: ContentOptions = {}) {
+    return get<HtmlContent>(
+      `cms?contentType=${queryValue(contentType)}&platform=${queryValue(platform)}`,
+    );
+  },
+
+  requestPrivateView({ id, request }: { id: Identifier; request: PrivateViewRequest }) {
+    return post<unknown>(`product/${pathPart(id)}/requestprivateview`, {
+      id,
+      ...request,
+      locale: ApiClient.getProfileLocale(),
+    });
+  },
+};
