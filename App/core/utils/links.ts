@@ -1,0 +1,121 @@
+import { Linking } from 'react-native';
+
+import type { MapOptions } from '../../shell/routes/mapUrlToScreenProps';
+import type { RouteProps } from '../../shell/routes/RouteProps';
+import { GridLayout } from '../common/GridLayout';
+import { settings } from '../platform/settings';
+import { isStringEmpty } from './texts';
+
+type RouteMapper = (url: string, options: MapOptions) => RouteProps | null;
+
+/** A screen, or a component that got its screen's navigator. */
+interface LinkingComponent {
+  readonly props: { readonly navigator?: { go(route: RouteProps): void } };
+}
+
+let mapUrlToRoute: RouteMapper = () => {
+  throw new Error('Links open only after registerRouteMapper');
+};
+
+/** The shell knows the routes; it hands its mapping in at start. */
+export function registerRouteMapper(mapper: RouteMapper): void {
+  mapUrlToRoute = mapper;
+}
+
+/** Gives the handler that opens a link of the content in the app; an empty one opens all products. */
+export function createGoToLinkFunc(
+  component: LinkingComponent,
+  url?: string | null,
+  options: MapOptions = {},
+): () => void {
+  const open = (path: string, mapOptions: MapOptions) => {
+    const route = { ...component.props, ...mapUrlToRoute(path, mapOptions) };
+    component.props.navigator?.go(route as RouteProps);
+  };
+  if (!url) {
+    return () => open('/allproducts', { displayName: 'All Products' });
+  }
+  // In-app paths carry their query behind "&".
+  const path = /^https?:\/\//i.test(url) ? url : url.replace('?', '&');
+  return () => {
+    if (isStringEmpty(options.displayName)) {
+      options.displayName = '';
+    }
+    open(path, options);
+  };
+}
+
+const APP_LINK = /^(?:vovedevara|vedudodiruvudi):\/\//;
+
+/**
+ * Decides about an address that a web view wants to load: app links open in the app and give
+ * false, everything else is the web view's and gives true.
+ */
+export function webViewToAppLinkHandler(
+  component: LinkingComponent,
+  url: string,
+  onAppLink: () => void = () => {},
+): boolean {
+  if (!APP_LINK.test(url)) {
+    return true;
+  }
+  onAppLink();
+  const path = url.split(':/')[1];
+  createGoToLinkFunc(component, path)();
+  return false;
+}
+
+/** Tells whether the system could open the address. */
+export async function goToExternalLink(url: string): Promise<boolean> {
+  try {
+    if (!(await Linking.canOpenURL(url))) {
+      return false;
+    }
+    await Linking.openURL(url);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+const WHATSAPP_COUNTRIES = ['sg', 'au', 'nz', 'my', 'hk', 'id', 'us', 'ca', 'kw'];
+
+/** A chat with the customer care, or null in countries where it is reached by other means. */
+export function getWhatsAppUrl(
+  countryCode: string,
+  phone: string,
+  text: string,
+  force = false,
+): string | null {
+  if (!force && !WHATSAPP_COUNTRIES.includes(countryCode.toLowerCase())) {
+    return null;
+  }
+  const number = phone.replace('+', '').replace(/\s/g, '');
+  const message = encodeURIComponent(text);
+  const { whatsAppWebUrl, whatsAppPhoneUrl } = settings.chat;
+  return GridLayout.isTablet
+    ? `${whatsAppWebUrl}?phone=${number}&text=${message}`
+    : `${whatsAppPhoneUrl}${number}?text=${message}`;
+}
+
+export function getWeChatContact<Contact extends { Type?: string }>(
+  contacts: readonly Contact[] | null | undefined,
+): Contact[] | null {
+  return contacts?.length ? contacts.filter((contact) => contact.Type === 'WeChat') : null;
+}
+
+/** "https://shop.example:8443/sg?x=1" gives "https://shop.example:8443"; other texts stay. */
+export function getHostNameWithProtocol<Url>(url: Url): Url | string {
+  if (typeof url !== 'string') {
+    return url;
+  }
+  const [, scheme, host] = /^([a-z][a-z\d+.-]*:\/\/)(?:[^/?#]*@)?([^/?#]+)/i.exec(url) ?? [];
+  return scheme ? scheme + host : url;
+}
+
+/** The query's values as they stand in the address, not decoded. */
+export function getOrderData(url: string): Record<string, string> {
+  const [, query = ''] = /\?([\s\S]*)/.exec(url) ?? [];
+  const pairs = query.split('&').map((part) => part.split('='));
+  return Object.fromEntries(pairs.filter((pair) => pair.length === 2));
+}
