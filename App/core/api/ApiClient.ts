@@ -1,0 +1,355 @@
+import type { ApiError } from '../common/types/ApiError';
+import { LabelStore } from '../../localisation/LabelStore';
+import { ApiConfig, TestApiUrls } from '../platform/ApiConfig';
+import { downloadFile, fileExists, getDocumentPath, removeFile } from '../platform/fileDownload';
+import { NetworkState, type NetworkStateRecord } from '../platform/NetworkState';
+import {
+  bugsnagBreadcrumb,
+  CorvaneCrashlytics,
+  generateCrashlyticsAndBugsnagError,
+} from '../platform/reporting';
+
+type OnFailure = (error: ApiError) => void;
+
+let apiToken: string | undefined;
+let apiTokenType: string | undefined;
+let profileLocale: string | undefined;
+let cmsPreview = false;
+
+/** Each callback once, and a fault inside one never calls the other. */
+function settle<Answer>(
+  request: Promise<Answer>,
+  onSuccess: (answer: Answer) => void,
+  onFailure: OnFailure,
+): void {
+  void request.then(onSuccess, onFailure);
+}
+
+/** Browsers word a lost connection in their own ways; the app knows it by this message. */
+async function send(url: string, options: RequestInit): Promise<Response> {
+  try {
+    return await fetch(url, options);
+  } catch (cause) {
+    throw new TypeError('Network request failed', { cause });
+  }
+}
+
+function getAuthorization(): string {
+  return (apiTokenType ? apiTokenType + ' ' : '') + (apiToken ?? '');
+}
+
+function buildHeaders(): Record<string, string> {
+  return {
+    Accept: 'application/json',
+    'Content-Type': 'application/json',
+    locale: profileLocale ?? '',
+    tz: String(new Date().getTimezoneOffset()),
+    platform: 'mobile',
+    Authorization: getAuthorization(),
+  };
+}
+
+/** Passwords, personal data, bank accounts, cards and gift-card codes stay out of the reports. */
+const PRIVATE_BODIES =
+  /\/(token|profile|addressbook|adyen|checkout|account\/sell|vouchers\/redeem)/;
+
+function getReportedUrl(url: string): string {
+  return url.includes('/yourls') ? 'yourls' : url.replace(/\/vouchers\/[^/?#]+/, '/vouchers/-');
+}
+
+function networkText(network: NetworkStateRecord | undefined): string | null {
+  return network ? JSON.stringify(network) : null;
+}
+
+function leaveRequestBreadcrumb(url: string, method?: string, body?: string): void {
+  const network = NetworkState.getNetworkState();
+  const record = {
+    url: getReportedUrl(url),
+    ...(method && { method }),
+    locale: profileLocale ?? '',
+    ...(body !== undefined && { body: PRIVATE_BODIES.test(url) ? '-' : body }),
+  };
+  bugsnagBreadcrumb('API', 'request', { ...record, network: networkText(network) });
+  CorvaneCrashlytics.logMessage('Request API', { ...record, network });
+}
+
+function leaveFailureBreadcrumb(url: string, status: number, response?: string): void {
+  const network = NetworkState.getNetworkState();
+  const record = {
+    url: getReportedUrl(url),
+    ...(response && { response }),
+    response_status: status,
+  };
+  bugsnagBreadcrumb('API >= 300', 'request', { ...record, network: networkText(network) });
+  CorvaneCrashlytics.logMessage('Request API >= 300', { ...record, network });
+}
+
+function reportUnreadableAnswer(url: string, title: string, message: string): void {
+  // Countries without instalments have no such page, which is no fault.
+  if (url.includes('cms/html?contentType=CVN_HTML_IPP_INFO')) {
+    return;
+  }
+  const error = new URIError(message);
+  generateCrashlyticsAndBugsnagError('Request', 'warning', title, error, -997);
+}
+
+function parseJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+async function readAnswer(response: Response): Promise<unknown> {
+  if (response.status === 204) {
+    return {};
+  }
+  const text = await response.text().catch((cause) => {
+    // The connection broke while the answer was on its way: that is no empty answer.
+    throw new TypeError('Network request failed', { cause });
+  });
+  const answer = parseJson(text);
+  if (answer === undefined) {
+    return {};
+  }
+  if (answer !== null && typeof answer !== 'object') {
+    return answer;
+  }
+  // Added in place, so that a list stays a list.
+  const holdingPage = response.headers.get('x-holdingpage') === 'true';
+  return Object.assign(answer ?? {}, { holdingPage });
+}
+
+async function readError(url: string, response: Response): Promise<ApiError> {
+  const { status } = response;
+  const from = getReportedUrl(url);
+  let text: string;
+  try {
+    text = await response.text();
+  } catch {
+    leaveFailureBreadcrumb(url, status);
+    reportUnreadableAnswer(
+      url,
+      'Request response invalid',
+      `Get response json and string from : ${from} failed with status code : ${status}`,
+    );
+    return { status };
+  }
+  const body = parseJson(text);
+  if (body !== undefined) {
+    return { ...(typeof body === 'object' && body), status };
+  }
+  if (text) {
+    leaveFailureBreadcrumb(url, status, text);
+  }
+  reportUnreadableAnswer(
+    url,
+    'Request response string invalid',
+    `Get response json from : ${from} failed with status code : ${status}`,
+  );
+  return { status };
+}
+
+async function request(url: string, method?: string, body?: unknown): Promise<unknown> {
+  const bodyText = body == null ? undefined : JSON.stringify(body);
+  leaveRequestBreadcrumb(url, method, bodyText);
+  let response: Response;
+  try {
+    response = await send(url, { method, body: bodyText, headers: buildHeaders() });
+  } catch (error) {
+    NetworkState.forceUpdateConnectionInfo();
+    throw error;
+  }
+  if (NetworkState.isReachable() !== true) {
+    NetworkState.forceUpdateConnectionInfo();
+  }
+  if (response.status >= 200 && response.status < 300) {
+    return readAnswer(response);
+  }
+  throw await readError(url, response);
+}
+
+async function downloadPdf(
+  url: string,
+  title: string,
+  folder: string,
+  fileName: string,
+): Promise<string> {
+  const { 'Content-Type': contentType, locale, platform, Authorization } = buildHeaders();
+  const headers = {
+    Accept: 'application/pdf',
+    'Content-Type': contentType,
+    locale,
+    platform,
+    Authorization,
+  };
+  const path = await getDocumentPath(folder, fileName + '.pdf');
+  // An older document would pass for the new one.
+  await removeFile(path);
+  const answer = await downloadFile({ url, headers, path, title, mimeType: 'application/pdf' });
+  const fail = (label: string, status: string): ApiError => ({
+    error: LabelStore.getLabelWithKey(label),
+    status,
+  });
+  if (!answer) {
+    throw fail('common-DownloadSuccessButNoData', '-999');
+  }
+  if (answer.status && answer.status !== 200) {
+    // What was saved is the server's refusal, not a document to open next time.
+    await removeFile(path);
+    throw fail('common-DownloadSuccessButInvalidData', '-998');
+  }
+  if (!(await fileExists(path))) {
+    throw fail('common-DownloadSuccessButNoFileFound', '-997');
+  }
+  return path;
+}
+
+async function postForm(url: string, options: RequestInit, failure: string): Promise<Response> {
+  const response = await send(url, { method: 'POST', ...options });
+  if (response.status < 200 || response.status >= 300) {
+    throw new Error(failure + response.status);
+  }
+  return response;
+}
+
+function encodeForm(fields: Record<string, string>): string {
+  return Object.entries(fields)
+    .map((pair) => pair.map(encodeURIComponent).join('='))
+    .join('&');
+}
+
+async function postMultipart(url: string, fields: Record<string, unknown>): Promise<unknown> {
+  const body = new FormData();
+  Object.entries(fields).forEach(([name, value]) => body.append(name, value as string));
+  // No header of ours: the platform writes the type together with the boundary of the parts.
+  const response = await postForm(url, { body }, 'Submit failed with response code : ');
+  return parseJson(await response.text()) ?? {};
+}
+
+/** The one object through which the app talks to the marketplace's consumer API. */
+export const ApiClient = {
+  fetch<Answer>(
+    url: string,
+    onSuccess: (answer: Answer) => void,
+    onFailure: OnFailure,
+    method?: string,
+    body?: unknown,
+  ): void {
+    settle(request(url, method, body) as Promise<Answer>, onSuccess, onFailure);
+  },
+
+  fetchPost<Answer>(
+    url: string,
+    body: unknown,
+    onSuccess: (answer: Answer) => void,
+    onFailure: OnFailure,
+  ): void {
+    ApiClient.fetch(url, onSuccess, onFailure, 'POST', body);
+  },
+
+  fetchPut<Answer>(
+    url: string,
+    body: unknown,
+    onSuccess: (answer: Answer) => void,
+    onFailure: OnFailure,
+  ): void {
+    ApiClient.fetch(url, onSuccess, onFailure, 'PUT', body);
+  },
+
+  fetchDelete<Answer>(
+    url: string,
+    onSuccess: (answer: Answer) => void,
+    onFailure: OnFailure,
+    body?: unknown,
+  ): void {
+    ApiClient.fetch(url, onSuccess, onFailure, 'DELETE', body);
+  },
+
+  /** Saves a PDF on the device; `folder` begins with a slash. Gives the file's path. */
+  downloadPdfFile(
+    url: string,
+    onSuccess: (path: string) => void,
+    onFailure: OnFailure,
+    title: string,
+    folder: string,
+    fileName: string,
+  ): void {
+    settle(downloadPdf(url, title, folder, fileName), onSuccess, onFailure);
+  },
+
+  postToGoogleForm(
+    url: string,
+    fields: Record<string, string>,
+    onSuccess: (answer: { status: number }) => void,
+    onFailure: OnFailure,
+  ): void {
+    const headers = {
+      Accept: 'text/html',
+      'Content-Type': 'application/x-www-form-urlencoded',
+    };
+    const posted = postForm(
+      url,
+      { headers, body: encodeForm(fields) },
+      'Submit google form failed with response code : ',
+    );
+    settle(
+      posted.then(({ status }) => ({ status })),
+      onSuccess,
+      onFailure,
+    );
+  },
+
+  postFormData<Answer>(
+    url: string,
+    fields: Record<string, unknown>,
+    onSuccess: (answer: Answer) => void,
+    onFailure: OnFailure,
+  ): void {
+    settle(postMultipart(url, fields) as Promise<Answer>, onSuccess, onFailure);
+  },
+
+  setAPIToken({ token, tokenType = 'Bearer' }: { token?: string; tokenType?: string }): void {
+    apiToken = token;
+    apiTokenType = tokenType;
+  },
+
+  clearAPIToken(): void {
+    apiToken = undefined;
+    apiTokenType = undefined;
+  },
+
+  setProfileLocale(locale?: string): void {
+    profileLocale = locale;
+  },
+
+  getProfileLocale: (): string | undefined => profileLocale,
+
+  setCMSPreview(isPreview: boolean): void {
+    cmsPreview = isPreview;
+  },
+
+  isCMSPreview: (): boolean => cmsPreview,
+
+  buildAPIUrl: (): string => `${ApiConfig.consumerApiUrl}${profileLocale || 'sg'}/`,
+
+  buildAffirmCalculatorUrl: (): string =>
+    `${ApiConfig.affirmCalculatorUrl}${ApiConfig.affirmPublicKey}/`,
+
+  getAPIUrl: (): string => ApiConfig.consumerApiUrl,
+
+  getApiSelected(): 'STAGING' | 'SIT' | 'UAT' {
+    const { STAGING, SIT } = TestApiUrls;
+    const current = ApiConfig.consumerApiUrl;
+    return current === STAGING ? 'STAGING' : current === SIT ? 'SIT' : 'UAT';
+  },
+
+  /** Only test builds offer the choice; a list comes from the picker. */
+  setAPIUrl(choice: string | string[]): void {
+    const name = Array.isArray(choice) ? (choice[0] ?? '') : choice;
+    ApiConfig.consumerApiUrl = Object.hasOwn(TestApiUrls, name)
+      ? TestApiUrls[name as keyof typeof TestApiUrls]
+      : name;
+  },
+};

@@ -1,0 +1,5 @@
+export const AppStateType = {
+  active: 'active',
+  background: 'background',
+  inactive: 'inactive',
+} as const;

@@ -1,0 +1,124 @@
+import * as Updates from 'expo-updates';
+import { AppState, DevSettings } from 'react-native';
+
+export type SyncStatus =
+  | 'CHECKING_FOR_UPDATE'
+  | 'DOWNLOADING_PACKAGE'
+  | 'INSTALLING_UPDATE'
+  | 'UPDATE_INSTALLED'
+  | 'UP_TO_DATE'
+  | 'SYNC_IN_PROGRESS'
+  | 'UNKNOWN_ERROR';
+
+export interface SyncOptions {
+  /** When a new package takes over: at the app's next return to the front, or at once. */
+  installMode: 'onNextResume' | 'immediate';
+}
+
+/** A release that this build can't run. */
+export interface MismatchedUpdate {
+  appVersion?: string;
+  label?: string;
+  failedInstall: boolean;
+}
+
+export interface UpdateMetadata {
+  /** Name of the update that is running. */
+  label?: string;
+}
+
+let isRestartAllowed = true;
+let isRestartPending = false;
+let isSyncing = false;
+
+/** Null when the app runs the code it was installed with. */
+export async function getUpdateMetadata(): Promise<UpdateMetadata | null> {
+  return Updates.updateId && !Updates.isEmbeddedLaunch ? { label: Updates.updateId } : null;
+}
+
+/** At once, whether or not an update waits. */
+export function restartApp(): void {
+  // Development builds have no update service; there the development server reloads.
+  Updates.reloadAsync().catch(() => DevSettings.reload());
+}
+
+function restartForUpdate(): void {
+  if (isRestartAllowed) {
+    restartApp();
+  } else {
+    isRestartPending = true;
+  }
+}
+
+/** Lets the service restart the app by itself again, which it does at once if it was held back. */
+export function allowRestart(): void {
+  isRestartAllowed = true;
+  if (isRestartPending) {
+    isRestartPending = false;
+    restartApp();
+  }
+}
+
+/** Held-back updates take over when the app starts the next time. */
+export function disallowRestart(): void {
+  isRestartAllowed = false;
+}
+
+function scheduleRestart({ installMode }: SyncOptions): void {
+  if (installMode === 'immediate') {
+    restartForUpdate();
+    return;
+  }
+  const subscription = AppState.addEventListener('change', (state) => {
+    if (state === 'active') {
+      subscription.remove();
+      restartForUpdate();
+    }
+  });
+}
+
+async function checkAndInstall(
+  options: SyncOptions,
+  onStatus: (status: SyncStatus) => void,
+  onMismatch: (update: MismatchedUpdate) => void,
+): Promise<void> {
+  onStatus('CHECKING_FOR_UPDATE');
+  const check = await Updates.checkForUpdateAsync();
+  if (!check.isAvailable) {
+    if (check.reason === Updates.UpdateCheckResultNotAvailableReason.UPDATE_PREVIOUSLY_FAILED) {
+      onMismatch({ appVersion: Updates.runtimeVersion ?? undefined, failedInstall: true });
+    }
+    onStatus('UP_TO_DATE');
+    return;
+  }
+  onStatus('DOWNLOADING_PACKAGE');
+  await Updates.fetchUpdateAsync();
+  onStatus('INSTALLING_UPDATE');
+  onStatus('UPDATE_INSTALLED');
+  scheduleRestart(options);
+}
+
+/** Checks, downloads and installs. Fails when a step fails, after the status that says so. */
+export async function sync(
+  options: SyncOptions,
+  onStatus: (status: SyncStatus) => void,
+  onMismatch: (update: MismatchedUpdate) => void,
+): Promise<void> {
+  if (isSyncing) {
+    onStatus('SYNC_IN_PROGRESS');
+    return;
+  }
+  if (__DEV__ || !Updates.isEnabled) {
+    onStatus('UP_TO_DATE');
+    return;
+  }
+  isSyncing = true;
+  try {
+    await checkAndInstall(options, onStatus, onMismatch);
+  } catch (error) {
+    onStatus('UNKNOWN_ERROR');
+    throw error;
+  } finally {
+    isSyncing = false;
+  }
+}

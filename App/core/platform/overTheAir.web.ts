@@ -1,0 +1,22 @@
+import type { MismatchedUpdate, SyncOptions, SyncStatus, UpdateMetadata } from './overTheAir';
+
+/** A page is as new as its last load, so there is never an update to install. */
+export async function getUpdateMetadata(): Promise<UpdateMetadata | null> {
+  return null;
+}
+
+export function restartApp(): void {
+  window.location.reload();
+}
+
+export function allowRestart(): void {}
+
+export function disallowRestart(): void {}
+
+export async function sync(
+  _options: SyncOptions,
+  onStatus: (status: SyncStatus) => void,
+  _onMismatch: (update: MismatchedUpdate) => void,
+): Promise<void> {
+  onStatus('UP_TO_DATE');
+}

@@ -1,0 +1,78 @@
+import { keyValueStorage } from './keyValueStorage';
+import { nativeModule } from './nativeModule';
+import { settings } from './settings';
+
+type Values = Record<string, unknown>;
+
+interface FetchedValues {
+  fetchedAt: number;
+  values: Values;
+}
+
+interface RemoteConfigModule {
+  fetchRemoteConfig: (expirySeconds: number) => void;
+  setDefaults: (defaults: Values) => void;
+  getString: (key: string, onAnswer: (value: string) => void) => void;
+  getBoolean: (key: string, onAnswer: (value: boolean) => void) => void;
+}
+
+const STORAGE_KEY = 'remote-config';
+
+let defaults: Values = {};
+let fetched: FetchedValues | undefined;
+let restoring: Promise<void> | undefined;
+
+/** The values of an earlier start count until newer ones arrive. */
+function restore(): Promise<void> {
+  restoring ??= keyValueStorage
+    .getItem(STORAGE_KEY)
+    .then((text) => {
+      fetched ??= text ? (JSON.parse(text) as FetchedValues) : undefined;
+    })
+    .catch(() => undefined);
+  return restoring;
+}
+
+async function fetchValues(expirySeconds: number): Promise<void> {
+  await restore();
+  const now = Date.now();
+  if (fetched && now - fetched.fetchedAt < expirySeconds * 1000) {
+    return;
+  }
+  const response = await fetch(settings.remoteConfigUrl);
+  if (response.ok) {
+    fetched = { fetchedAt: now, values: (await response.json()) as Values };
+    await keyValueStorage.setItem(STORAGE_KEY, JSON.stringify(fetched));
+  }
+}
+
+async function getValue(key: string): Promise<string> {
+  await restore();
+  const value = fetched?.values[key] ?? defaults[key] ?? '';
+  return typeof value === 'object' ? JSON.stringify(value) : String(value);
+}
+
+/** One JSON file with all values, for builds without the remote-configuration SDK. */
+const module = nativeModule<RemoteConfigModule>('FirebaseRemoteConfigModule', {
+  fetchRemoteConfig: (expirySeconds) => {
+    // The values we have serve until the next start.
+    fetchValues(expirySeconds).catch(() => undefined);
+  },
+  setDefaults: (values) => {
+    defaults = values;
+  },
+  getString: (key, onAnswer) => void getValue(key).then(onAnswer),
+  getBoolean: (key, onAnswer) => void getValue(key).then((value) => onAnswer(value === 'true')),
+});
+
+export const FirebaseRemoteConfigModule = {
+  fetchRemoteConfig: (expirySeconds = 43200): void => module.fetchRemoteConfig(expirySeconds),
+
+  setDefaults: (values: Values = {}): void => module.setDefaults(values),
+
+  getStringAsync: (key: string): Promise<string> =>
+    new Promise((resolve) => module.getString(key, resolve)),
+
+  getBooleanAsync: (key: string): Promise<boolean> =>
+    new Promise((resolve) => module.getBoolean(key, resolve)),
+};
