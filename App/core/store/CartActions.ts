@@ -1,0 +1,289 @@
+import { AnalyticsManager } from '../analytics/AnalyticsManager';
+import { ANALYTICS_EVENTS } from '../analytics/analyticsEvents';
+import { BasketService } from '../api/BasketService';
+import { CheckoutService } from '../api/CheckoutService';
+import type { ApiError } from '../common/types/ApiError';
+import type { Basket } from '../common/types/Basket';
+import type { Checkout } from '../common/types/Checkout';
+import type { Country } from '../common/types/Configuration';
+import type { Identifier } from '../common/types/Identifier';
+import { DeviceStore } from '../platform/DeviceStore';
+import { requestAction, type SuccessAction } from './requestAction';
+import type { AppAction, AppThunk } from './types';
+
+export interface CartState {
+  isFetching: boolean;
+  /** An add, update or remove is running. */
+  isUpdating: boolean;
+  error?: ApiError | null;
+  /** The last bag, or the last checkout, which holds every field of a bag. */
+  data?: Basket | Checkout | null;
+  /** The badge on the bag's tab. */
+  itemCount?: number;
+}
+
+/** The profile slice, of which the bag only needs the country. */
+interface ProfileWithCountry {
+  currentCountry?: Country | null;
+}
+
+type BasketResult = Promise<SuccessAction<Basket>>;
+
+const ActionType = {
+  LOADING_CARTS: 'LOADING_CARTS',
+  LOAD_CARTS_SUCCESS: 'LOAD_CARTS_SUCCESS',
+  LOAD_CARTS_FAIL: 'LOAD_CARTS_FAIL',
+  CLEAN_CARTS_DATA: 'CLEAN_CARTS_DATA',
+  ADDING_CART: 'ADDING_CART',
+  ADD_CART_SUCCESS: 'ADD_CART_SUCCESS',
+  ADD_CART_FAILED: 'ADD_CART_FAILED',
+  UPDATING_CART: 'UPDATING_CART',
+  UPDATE_CART_SUCCESS: 'UPDATE_CART_SUCCESS',
+  UPDATE_CART_FAILED: 'UPDATE_CART_FAILED',
+  REMOVING_CART: 'REMOVING_CART',
+  REMOVE_CART_SUCCESS: 'REMOVING_CART_SUCCESS',
+  REMOVE_CART_FAILED: 'REMOVING_CART_FAILED',
+  APPLYING_CREDIT: 'APPLYING_CREDIT',
+  APPLY_CREDIT_SUCCESS: 'APPLY_CREDIT_SUCCESS',
+  APPLY_CREDIT_FAILURE: 'APPLY_CREDIT_FAILURE',
+  REMOVING_CREDIT: 'REMOVING_CREDIT',
+  REMOVE_CREDIT_SUCCESS: 'REMOVE_CREDIT_SUCCESS',
+  REMOVE_CREDIT_FAILURE: 'REMOVE_CREDIT_FAILURE',
+  APPLYING_CAMPAIGN: 'APPLYING_CAMPAIGN',
+  APPLY_CAMPAIGN_SUCCESS: 'APPLY_CAMPAIGN_SUCCESS',
+  APPLY_CAMPAIGN_FAILURE: 'APPLY_CAMPAIGN_FAILURE',
+  REMOVING_CAMPAIGN: 'REMOVING_CAMPAIGN',
+  REMOVE_CAMPAIGN_SUCCESS: 'REMOVE_CAMPAIGN_SUCCESS',
+  REMOVE_CAMPAIGN_FAILURE: 'REMOVE_CAMPAIGN_FAILURE',
+  SET_CART_BADGE_COUNT: 'SET_CART_BADGE_COUNT',
+  APPLYING_SELLBACK_INSURANCE: 'APPLYING_SELLBACK_INSURANCE',
+  APPLY_SELLBACK_INSURANCE_SUCCESS: 'APPLY_SELLBACK_INSURANCE_SUCCESS',
+  APPLY_SELLBACK_INSURANCE_FAILURE: 'APPLY_SELLBACK_INSURANCE_FAILURE',
+  REMOVING_SELLBACK_INSURANCE: 'REMOVING_SELLBACK_INSURANCE',
+  REMOVE_SELLBACK_INSURANCE_SUCCESS: 'REMOVE_SELLBACK_INSURANCE_SUCCESS',
+  REMOVE_SELLBACK_INSURANCE_FAILURE: 'REMOVE_SELLBACK_INSURANCE_FAILURE',
+} as const;
+
+/** The copy outlives the process; usage reports read its products and currency. */
+function saveCopy(basket: Basket, profile?: ProfileWithCountry | null): void {
+  void DeviceStore.saveCart({
+    ...basket,
+    currency: profile?.currentCountry?.CurrencyIsoCode ?? '',
+  });
+}
+
+function setCartItemCount(count?: number): AppAction {
+  return { type: ActionType.SET_CART_BADGE_COUNT, count };
+}
+
+/** Adding, updating and removing share their steps: copy first, then badge, then success. */
+function changeBasket(
+  types: { started: string; success: string; failure: string },
+  call: () => Promise<Basket>,
+  profile?: ProfileWithCountry | null,
+  successFields?: () => Record<string, unknown>,
+): AppThunk<BasketResult> {
+  return requestAction({
+    ...types,
+    call,
+    onAnswer: (basket, dispatch) => {
+      saveCopy(basket, profile);
+      dispatch(setCartItemCount(basket.ItemCount));
+    },
+    successFields,
+  });
+}
+
+const ActionCreator = {
+  loadCart: (
+    sendsAnalytics = false,
+    { profile }: { profile?: ProfileWithCountry | null } = {},
+  ): AppThunk<BasketResult> =>
+    requestAction({
+      started: ActionType.LOADING_CARTS,
+      success: ActionType.LOAD_CARTS_SUCCESS,
+      failure: ActionType.LOAD_CARTS_FAIL,
+      call: BasketService.listCartItems,
+      onAnswer: (basket, dispatch) => {
+        dispatch(setCartItemCount(basket.ItemCount));
+        saveCopy(basket, profile);
+        if (sendsAnalytics) {
+          AnalyticsManager.send(ANALYTICS_EVENTS.CART, { cart: { data: basket } });
+        }
+      },
+    }),
+
+  /** Refreshes the bag from the checkout. The saved copy stays as it is. */
+  listCheckoutItems: (): AppThunk<Promise<SuccessAction<Checkout>>> =>
+    requestAction({
+      started: ActionType.LOADING_CARTS,
+      success: ActionType.LOAD_CARTS_SUCCESS,
+      failure: ActionType.LOAD_CARTS_FAIL,
+      call: CheckoutService.getCheckout,
+      onAnswer: (checkout, dispatch) => {
+        dispatch(setCartItemCount(checkout.ItemCount));
+      },
+    }),
+
+  /** For the sign-out. The badge keeps its count until the next profile load sets it. */
+  cleanCartsData: (): AppAction => {
+    void DeviceStore.saveCart(null);
+    return { type: ActionType.CLEAN_CARTS_DATA };
+  },
+
+  addCart: (
+    productId: Identifier,
+    variantId: Identifier | undefined,
+    quantityInBasket: number,
+    eventId?: Identifier | null,
+    profile?: ProfileWithCountry | null,
+  ): AppThunk<BasketResult> =>
+    changeBasket(
+      {
+        started: ActionType.ADDING_CART,
+        success: ActionType.ADD_CART_SUCCESS,
+        failure: ActionType.ADD_CART_FAILED,
+      },
+      () => BasketService.addCart({ productId, variantId, quantityInBasket, eventId }),
+      profile,
+    ),
+
+  /** `id` is the bag line's. */
+  updateCart: (
+    id: Identifier,
+    variantId: Identifier | undefined,
+    quantityInBasket: number,
+    profile?: ProfileWithCountry | null,
+  ): AppThunk<BasketResult> =>
+    changeBasket(
+      {
+        started: ActionType.UPDATING_CART,
+        success: ActionType.UPDATE_CART_SUCCESS,
+        failure: ActionType.UPDATE_CART_FAILED,
+      },
+      () => BasketService.updateCart({ id, variantId, quantityInBasket }),
+      profile,
+    ),
+
+  removeFromCart: (id: Identifier, profile?: ProfileWithCountry | null): AppThunk<BasketResult> =>
+    changeBasket(
+      {
+        started: ActionType.REMOVING_CART,
+        success: ActionType.REMOVE_CART_SUCCESS,
+        failure: ActionType.REMOVE_CART_FAILED,
+      },
+      () => BasketService.removeCartItem({ id }),
+      profile,
+      () => ({ error: null }),
+    ),
+
+  applyCredits: (): AppThunk<BasketResult> =>
+    requestAction({
+      started: ActionType.APPLYING_CREDIT,
+      success: ActionType.APPLY_CREDIT_SUCCESS,
+      failure: ActionType.APPLY_CREDIT_FAILURE,
+      call: CheckoutService.applyCredits,
+    }),
+
+  removeCredits: (): AppThunk<BasketResult> =>
+    requestAction({
+      started: ActionType.REMOVING_CREDIT,
+      success: ActionType.REMOVE_CREDIT_SUCCESS,
+      failure: ActionType.REMOVE_CREDIT_FAILURE,
+      call: CheckoutService.removeCredits,
+    }),
+
+  applyCampaign: (campaignId: Identifier): AppThunk<BasketResult> =>
+    requestAction({
+      started: ActionType.APPLYING_CAMPAIGN,
+      success: ActionType.APPLY_CAMPAIGN_SUCCESS,
+      failure: ActionType.APPLY_CAMPAIGN_FAILURE,
+      call: () => CheckoutService.applyCampaign(campaignId),
+    }),
+
+  removeCampaign: (campaignId: Identifier): AppThunk<BasketResult> =>
+    requestAction({
+      started: ActionType.REMOVING_CAMPAIGN,
+      success: ActionType.REMOVE_CAMPAIGN_SUCCESS,
+      failure: ActionType.REMOVE_CAMPAIGN_FAILURE,
+      call: () => CheckoutService.removeCampaign(campaignId),
+    }),
+
+  setCartItemCount,
+
+  applySellBackInsurance: (Period: number, BasketItemId: Identifier): AppThunk<BasketResult> =>
+    requestAction({
+      started: ActionType.APPLYING_SELLBACK_INSURANCE,
+      success: ActionType.APPLY_SELLBACK_INSURANCE_SUCCESS,
+      failure: ActionType.APPLY_SELLBACK_INSURANCE_FAILURE,
+      call: () => CheckoutService.applySellBackInsurance({ Period, BasketItemId }),
+    }),
+
+  removeSellBackInsurance: (BasketItemId: Identifier): AppThunk<BasketResult> =>
+    requestAction({
+      started: ActionType.REMOVING_SELLBACK_INSURANCE,
+      success: ActionType.REMOVE_SELLBACK_INSURANCE_SUCCESS,
+      failure: ActionType.REMOVE_SELLBACK_INSURANCE_FAILURE,
+      call: () => CheckoutService.removeSellBackInsurance({ BasketItemId }),
+    }),
+};
+
+const initialState: CartState = { isFetching: false, isUpdating: false, itemCount: 0 };
+
+function Reducer(state: CartState = initialState, action: AppAction): CartState {
+  const data = action.data as Basket;
+  const error = action.error as ApiError;
+  switch (action.type) {
+    case ActionType.LOADING_CARTS:
+    case ActionType.APPLYING_CREDIT:
+    case ActionType.REMOVING_CREDIT:
+    case ActionType.APPLYING_CAMPAIGN:
+    case ActionType.REMOVING_CAMPAIGN:
+      return { ...state, isFetching: true };
+
+    case ActionType.LOAD_CARTS_SUCCESS:
+      return { ...state, isFetching: false, data, error: null };
+    case ActionType.LOAD_CARTS_FAIL:
+      return { ...state, isFetching: false, data: null, error };
+
+    case ActionType.CLEAN_CARTS_DATA:
+      // Readers take a list for an empty bag, and the absence of data for one that isn't loaded.
+      return { ...state, data: [] as Basket };
+
+    case ActionType.ADDING_CART:
+    case ActionType.UPDATING_CART:
+    case ActionType.REMOVING_CART:
+      return { ...state, isFetching: true, isUpdating: true, error: undefined };
+    case ActionType.ADD_CART_SUCCESS:
+    case ActionType.UPDATE_CART_SUCCESS:
+    case ActionType.REMOVE_CART_SUCCESS:
+      return { ...state, isFetching: false, isUpdating: false, data, error: undefined };
+    case ActionType.ADD_CART_FAILED:
+    case ActionType.UPDATE_CART_FAILED:
+    case ActionType.REMOVE_CART_FAILED:
+      return { ...state, isFetching: false, isUpdating: false, error };
+
+    case ActionType.APPLY_CREDIT_SUCCESS:
+    case ActionType.REMOVE_CREDIT_SUCCESS:
+    case ActionType.APPLY_CAMPAIGN_SUCCESS:
+    case ActionType.REMOVE_CAMPAIGN_SUCCESS:
+    case ActionType.APPLY_SELLBACK_INSURANCE_SUCCESS:
+    case ActionType.REMOVE_SELLBACK_INSURANCE_SUCCESS:
+      return { ...state, isFetching: false, data };
+    case ActionType.APPLY_CREDIT_FAILURE:
+    case ActionType.REMOVE_CREDIT_FAILURE:
+    case ActionType.APPLY_CAMPAIGN_FAILURE:
+    case ActionType.REMOVE_CAMPAIGN_FAILURE:
+    case ActionType.APPLY_SELLBACK_INSURANCE_FAILURE:
+    case ActionType.REMOVE_SELLBACK_INSURANCE_FAILURE:
+      return { ...state, isFetching: false, error };
+
+    case ActionType.SET_CART_BADGE_COUNT:
+      return { ...state, itemCount: action.count as number | undefined };
+    default:
+      return state;
+  }
+}
+
+/** The bag, whose truth lives on the server. */
+export const CartActions = { ActionType, ActionCreator, Reducer };

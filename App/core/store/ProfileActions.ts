@@ -1,0 +1,299 @@
+import { AnalyticsManager } from '../analytics/AnalyticsManager';
+import { ApiClient } from '../api/ApiClient';
+import { UserService, type UpdateProfileInput } from '../api/UserService';
+import { setCurrencyCode } from '../common/AppConstants';
+import { inBackground } from '../common/inBackground';
+import type { ApiError } from '../common/types/ApiError';
+import type { Configuration, ContactInfo, Country } from '../common/types/Configuration';
+import type { Coupon, InboxNotification, Profile, ProfileViewData } from '../common/types/Profile';
+import { DeviceStore } from '../platform/DeviceStore';
+import { logOut as logOutOfFacebook } from '../platform/facebookLogin';
+import { AuthStatus } from './AuthStatus';
+import { buildProfileViewData, emptyProfileViewData } from './buildProfileViewData';
+import { GlobalAppEmitter, GlobalAppEvent } from './GlobalAppEmitter';
+import type { ProfileLoadStep } from './profileSteps';
+import { requestAction, type SuccessAction } from './requestAction';
+import type { AppAction, AppThunk } from './types';
+
+interface NotificationList {
+  isFetching: boolean;
+  notifications?: InboxNotification[];
+  error?: ApiError;
+}
+
+export interface ProfileState {
+  isFetching?: boolean;
+  data?: Profile;
+  viewData: ProfileViewData;
+  /** Customer care of the current country, or of the first one when the profile's isn't found. */
+  contactInfo?: ContactInfo;
+  currentCountry?: Country;
+  fetchNotifications: NotificationList;
+  fetchNotificationsUnread: NotificationList;
+  fetchCoupon: { isFetching: boolean; exclusiveCoupon?: Coupon[]; error?: ApiError };
+  error?: ApiError;
+}
+
+const ActionType = {
+  FETCHING_PROFILE: 'FETCHING_PROFILE',
+  FETCH_PROFILE_SUCCESS: 'FETCH_PROFILE_SUCCESS',
+  FETCH_PROFILE_FAILURE: 'FETCH_PROFILE_FAILURE',
+  FETCHING_PROFILE_NOTIFICATIONS_UNREAD_COUNT: 'FETCHING_PROFILE_NOTIFICATIONS_UNREAD_COUNT',
+  FETCH_PROFILE_NOTIFICATIONS_UNREAD_COUNT_SUCCESS:
+    'FETCH_PROFILE_NOTIFICATIONS_UNREAD_COUNT_SUCCESS',
+  FETCH_PROFILE_NOTIFICATIONS_UNREAD_COUNT_FAILURE:
+    'FETCH_PROFILE_NOTIFICATIONS_UNREAD_COUNT_FAILURE',
+  UPDATING_PROFILE: 'UPDATING_PROFILE',
+  UPDATE_PROFILE_SUCCESS: 'UPDATE_PROFILE_SUCCESS',
+  UPDATE_PROFILE_FAILURE: 'UPDATE_PROFILE_FAILURE',
+  UPDATE_CREDITS: 'UPDATE_CREDITS',
+  FETCHING_NOTIFICATIONS: 'FETCHING_NOTIFICATIONS',
+  FETCH_NOTIFICATIONS_SUCCESS: 'FETCHING_NOTIFICATIONS_SUCCESS',
+  FETCH_NOTIFICATIONS_FAILURE: 'FETCHING_NOTIFICATIONS_FAILURE',
+  FETCHING_NOTIFICATIONS_UNREAD: 'FETCHING_NOTIFICATIONS_UNREAD',
+  FETCH_NOTIFICATIONS_UNREAD_SUCCESS: 'FETCHING_NOTIFICATIONS_UNREAD_SUCCESS',
+  FETCH_NOTIFICATIONS_UNREAD_FAILURE: 'FETCHING_NOTIFICATIONS_UNREAD_FAILURE',
+  FETCHING_EXCLUSIVE_COUPON: 'FETCHING_EXCLUSIVE_COUPON',
+  FETCH_EXCLUSIVE_COUPON_SUCCESS: 'FETCHING_EXCLUSIVE_COUPON_SUCCESS',
+  FETCH_EXCLUSIVE_COUPON_FAILURE: 'FETCHING_EXCLUSIVE_COUPON_FAILURE',
+} as const;
+
+/**
+ * A refused token would keep the user out at every start. It is dropped, and the server describes
+ * the anonymous visitor instead.
+ */
+async function fetchProfile(savedUser?: Profile | null): Promise<Profile> {
+  try {
+    return await UserService.getProfile();
+  } catch (error) {
+    if ((error as ApiError).status !== 401) {
+      throw error;
+    }
+    ApiClient.clearAPIToken();
+    if (savedUser) {
+      void DeviceStore.saveUser({ ...savedUser, ApiToken: undefined });
+    }
+    return UserService.getProfile();
+  }
+}
+
+/** Whether screens built for the previous user would now show another shop or other prices. */
+function isOtherShopOrTier(profile: Profile, savedUser?: Profile | null): boolean {
+  const previousLocale = ApiClient.getProfileLocale();
+  return (
+    (Boolean(previousLocale) && previousLocale !== profile.Locale) ||
+    (savedUser?.MemberType ?? null) !== (profile.MemberType ?? null)
+  );
+}
+
+function findCountry({ Countries }: Configuration, { CountryId }: Profile) {
+  if (!Countries?.length) {
+    throw new Error('The configuration names no country');
+  }
+  const currentCountry = Countries.find(({ Id }) => String(Id) === String(CountryId));
+  return { currentCountry, contactInfo: (currentCountry ?? Countries[0]).ContactInfo };
+}
+
+function loadProfile(profileLoadStep: ProfileLoadStep): AppThunk<Promise<Profile>> {
+  return async (dispatch) => {
+    dispatch({ type: ActionType.FETCHING_PROFILE });
+    try {
+      const savedUser = await DeviceStore.loadUser();
+      if (savedUser?.Locale) {
+        ApiClient.setProfileLocale(savedUser.Locale);
+      }
+      const profile = await fetchProfile(savedUser);
+      const needsRestart = isOtherShopOrTier(profile, savedUser);
+
+      ApiClient.setProfileLocale(profile.Locale);
+      if (!profile.Permissions?.includes('CmsPreview')) {
+        void DeviceStore.setCMSPreviewDisplay(false);
+      }
+      AnalyticsManager.setBasePageName(profile.Locale);
+      setCurrencyCode(profile.CurrencyIsoCode);
+      void DeviceStore.saveUser(profile);
+
+      const configuration = await profileLoadStep(dispatch, profile);
+      dispatch({
+        type: ActionType.FETCH_PROFILE_SUCCESS,
+        data: profile,
+        ...findCountry(configuration, profile),
+      });
+      if (!AuthStatus.isAuthenticated(profile)) {
+        inBackground(logOutOfFacebook());
+      }
+      if (needsRestart) {
+        GlobalAppEmitter.emit(GlobalAppEvent.APP_RESTART);
+      }
+      return profile;
+    } catch (error) {
+      // The alert that answers this event offers nothing but a restart, so the slice stays busy.
+      GlobalAppEmitter.emit(GlobalAppEvent.LOAD_PROFILE_ERROR);
+      throw error;
+    }
+  };
+}
+
+/**
+ * Guests have no inbox and no coupons of their own: the server's 401 means an empty list then, and
+ * nobody is sent to the sign-in. For a member it means that the session has ended, as anywhere.
+ */
+function memberListAction<Entry>(
+  types: { started: string; success: string; failure: string },
+  fetchList: () => Promise<Entry[]>,
+): AppThunk<Promise<SuccessAction<Entry[]>>> {
+  return (dispatch, getState) =>
+    dispatch(
+      requestAction({
+        ...types,
+        call: async () => {
+          try {
+            return await fetchList();
+          } catch (error) {
+            const isGuest = !AuthStatus.isAuthenticated(getState().profile.data);
+            if (isGuest && (error as ApiError).status === 401) {
+              return [];
+            }
+            throw error;
+          }
+        },
+      }),
+    );
+}
+
+const ActionCreator = {
+  /** Every caller passes `dispatchLoadProfileAction`. */
+  loadProfile,
+
+  /** Refreshes the unread count without the rest of the profile load. */
+  loadProfileNotificationsUnread: (): AppThunk<Promise<SuccessAction<Profile>>> =>
+    requestAction({
+      started: ActionType.FETCHING_PROFILE_NOTIFICATIONS_UNREAD_COUNT,
+      success: ActionType.FETCH_PROFILE_NOTIFICATIONS_UNREAD_COUNT_SUCCESS,
+      failure: ActionType.FETCH_PROFILE_NOTIFICATIONS_UNREAD_COUNT_FAILURE,
+      call: UserService.getProfile,
+    }),
+
+  updateProfile:
+    (input: UpdateProfileInput, profileLoadStep: ProfileLoadStep): AppThunk<Promise<void>> =>
+    async (dispatch) => {
+      dispatch({ type: ActionType.UPDATING_PROFILE });
+      try {
+        const data = await UserService.updateProfile(input);
+        dispatch({ type: ActionType.UPDATE_PROFILE_SUCCESS, data });
+        await dispatch(loadProfile(profileLoadStep));
+      } catch (error) {
+        await dispatch({ type: ActionType.UPDATE_PROFILE_FAILURE, error });
+      }
+    },
+
+  updateCredits: (credits?: number): AppAction => ({
+    type: ActionType.UPDATE_CREDITS,
+    data: { credits },
+  }),
+
+  loadNotifications: () =>
+    memberListAction(
+      {
+        started: ActionType.FETCHING_NOTIFICATIONS,
+        success: ActionType.FETCH_NOTIFICATIONS_SUCCESS,
+        failure: ActionType.FETCH_NOTIFICATIONS_FAILURE,
+      },
+      UserService.getNotifications,
+    ),
+
+  loadNotificationsUnread: () =>
+    memberListAction(
+      {
+        started: ActionType.FETCHING_NOTIFICATIONS_UNREAD,
+        success: ActionType.FETCH_NOTIFICATIONS_UNREAD_SUCCESS,
+        failure: ActionType.FETCH_NOTIFICATIONS_UNREAD_FAILURE,
+      },
+      UserService.getNotificationsUnread,
+    ),
+
+  loadExclusiveCoupon: () =>
+    memberListAction(
+      {
+        started: ActionType.FETCHING_EXCLUSIVE_COUPON,
+        success: ActionType.FETCH_EXCLUSIVE_COUPON_SUCCESS,
+        failure: ActionType.FETCH_EXCLUSIVE_COUPON_FAILURE,
+      },
+      UserService.getExclusiveCoupon,
+    ),
+};
+
+const initialState: ProfileState = {
+  viewData: emptyProfileViewData,
+  fetchNotifications: { isFetching: false, notifications: [] },
+  fetchNotificationsUnread: { isFetching: false, notifications: [] },
+  fetchCoupon: { isFetching: false, exclusiveCoupon: [] },
+};
+
+function Reducer(state: ProfileState = initialState, action: AppAction): ProfileState {
+  const error = action.error as ApiError;
+  const notifications = action.data as InboxNotification[];
+  switch (action.type) {
+    case ActionType.FETCHING_PROFILE:
+    case ActionType.FETCHING_PROFILE_NOTIFICATIONS_UNREAD_COUNT:
+    case ActionType.UPDATING_PROFILE:
+      return { ...state, isFetching: true, error: undefined };
+    case ActionType.FETCH_PROFILE_SUCCESS: {
+      const data = action.data as Profile;
+      return {
+        ...state,
+        isFetching: false,
+        data,
+        viewData: buildProfileViewData(data),
+        contactInfo: action.contactInfo as ContactInfo | undefined,
+        currentCountry: action.currentCountry as Country | undefined,
+        error: undefined,
+      };
+    }
+    case ActionType.FETCH_PROFILE_NOTIFICATIONS_UNREAD_COUNT_SUCCESS:
+      return { ...state, isFetching: false, data: action.data as Profile, error: undefined };
+    case ActionType.UPDATE_PROFILE_SUCCESS:
+      return { ...state, isFetching: false, error: undefined };
+    case ActionType.FETCH_PROFILE_FAILURE:
+    case ActionType.FETCH_PROFILE_NOTIFICATIONS_UNREAD_COUNT_FAILURE:
+    case ActionType.UPDATE_PROFILE_FAILURE:
+      return { ...state, isFetching: false, error };
+    case ActionType.UPDATE_CREDITS: {
+      const { credits } = action.data as { credits?: number };
+      return { ...state, data: { ...state.data, CreditsBalance: credits } };
+    }
+
+    case ActionType.FETCHING_NOTIFICATIONS:
+      return { ...state, fetchNotifications: { isFetching: true } };
+    case ActionType.FETCH_NOTIFICATIONS_SUCCESS:
+      return { ...state, fetchNotifications: { isFetching: false, notifications } };
+    case ActionType.FETCH_NOTIFICATIONS_FAILURE:
+      return { ...state, fetchNotifications: { isFetching: false, notifications: [], error } };
+
+    case ActionType.FETCHING_NOTIFICATIONS_UNREAD:
+      return { ...state, fetchNotificationsUnread: { isFetching: true } };
+    case ActionType.FETCH_NOTIFICATIONS_UNREAD_SUCCESS:
+      return { ...state, fetchNotificationsUnread: { isFetching: false, notifications } };
+    case ActionType.FETCH_NOTIFICATIONS_UNREAD_FAILURE:
+      return {
+        ...state,
+        fetchNotificationsUnread: { isFetching: false, notifications: [], error },
+      };
+
+    case ActionType.FETCHING_EXCLUSIVE_COUPON:
+      return { ...state, fetchCoupon: { isFetching: true } };
+    case ActionType.FETCH_EXCLUSIVE_COUPON_SUCCESS:
+      return {
+        ...state,
+        fetchCoupon: { isFetching: false, exclusiveCoupon: action.data as Coupon[] },
+      };
+    case ActionType.FETCH_EXCLUSIVE_COUPON_FAILURE:
+      return { ...state, fetchCoupon: { isFetching: false, exclusiveCoupon: [], error } };
+
+    default:
+      return state;
+  }
+}
+
+/** The current user: a signed-in member, or the visitor that the server also answers for. */
+export const ProfileActions = { ActionType, ActionCreator, Reducer };
