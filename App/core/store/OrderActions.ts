@@ -1,0 +1,238 @@
+import { OrderService } from '../api/OrderService';
+import type { ShipmentKey } from '../api/OrderService';
+import type { ApiError } from '../common/types/ApiError';
+import type { Identifier } from '../common/types/Identifier';
+import type {
+  GiftVoucher,
+  Order,
+  OrderList,
+  PickUpDateTime,
+  ReturnRequest,
+  ReturnResult,
+} from '../common/types/Order';
+import { ProfileActions } from './ProfileActions';
+import { requestAction } from './requestAction';
+import type { AppAction } from './types';
+
+interface Request<Data> {
+  isFetching: boolean;
+  data?: Data;
+  error?: ApiError;
+}
+
+export interface OrderState extends Request<OrderList> {
+  /** `orderId` says whose order this is: every tab can show one, and they share this record. */
+  orderDetail: Request<Order> & { orderId?: Identifier };
+  requestReturn: { isOngoing: boolean; data?: ReturnResult; error?: ApiError };
+  confirmTransfer: Request<unknown>;
+  giftCardList: Request<{ GiftVouchers?: GiftVoucher[] }>;
+  pickUpDateTime: { isFetching: boolean; data: PickUpDateTime | null; error: ApiError | null };
+}
+
+const initialState: OrderState = {
+  isFetching: false,
+  orderDetail: { isFetching: false },
+  requestReturn: { isOngoing: false },
+  confirmTransfer: { isFetching: false },
+  giftCardList: { isFetching: false },
+  pickUpDateTime: { isFetching: false, data: null, error: null },
+};
+
+const ActionType = {
+  ORDER_FETCHING: 'ORDER_FETCHING',
+  ORDER_FETCH_SUCCESS: 'ORDER_FETCH_SUCCESS',
+  ORDER_FETCH_FAILURE: 'ORDER_FETCH_FAILURE',
+  ORDER_DETAIL_FETCHING: 'ORDER_DETAIL_FETCHING',
+  ORDER_DETAIL_FETCH_SUCCESS: 'ORDER_DETAIL_FETCH_SUCCESS',
+  ORDER_DETAIL_FETCH_FAILURE: 'ORDER_DETAIL_FETCH_FAILURE',
+  REQUEST_RETURN: 'REQUEST_RETURN',
+  REQUEST_RETURN_SUCCESS: 'REQUEST_RETURN_SUCCESS',
+  REQUEST_RETURN_FAILURE: 'REQUEST_RETURN_FAILURE',
+  CONFIRM_TRANSFER: 'CONFIRM_TRANSFER',
+  CONFIRM_TRANSFER_SUCCESS: 'CONFIRM_TRANSFER_SUCCESS',
+  CONFIRM_TRANSFER_FAILURE: 'CONFIRM_TRANSFER_FAILURE',
+  ABANDON_ORDER: 'ABANDON_ORDER',
+  ABANDON_ORDER_SUCCESS: 'ABANDON_ORDER_SUCCESS',
+  ABANDON_ORDER_FAILURE: 'ABANDON_ORDER_FAILURE',
+  FETCH_INCOMPLETE_ORDER: 'FETCH_INCOMPLETE_ORDER',
+  FETCH_INCOMPLETE_ORDER_SUCCESS: 'FETCH_INCOMPLETE_ORDER_SUCCESS',
+  FETCH_INCOMPLETE_ORDER_FAILURE: 'FETCH_INCOMPLETE_ORDER_FAILURE',
+  FETCH_RETURN_INFO: 'FETCH_RETURN_INFO',
+  FETCH_RETURN_INFO_SUCCESS: 'FETCH_RETURN_INFO_SUCCESS',
+  FETCH_RETURN_INFO_FAILURE: 'FETCH_RETURN_INFO_FAILURE',
+  FETCH_REFUND_METHODS: 'FETCH_REFUND_METHODS',
+  FETCH_REFUND_METHODS_SUCCESS: 'FETCH_REFUND_METHODS_SUCCESS',
+  FETCH_REFUND_METHODS_FAILURE: 'FETCH_REFUND_METHODS_FAILURE',
+  GIFT_VOUCHERS_FETCHING: 'GIFT_VOUCHERS_FETCHING',
+  GIFT_VOUCHERS_SUCCESS: 'GIFT_VOUCHERS_SUCCESS',
+  GIFT_VOUCHERS_FAILURE: 'GIFT_VOUCHERS_FAILURE',
+  FETCH_ORDER_TRACKING_INFO: 'FETCH_ORDER_TRACKING_INFO',
+  FETCH_ORDER_TRACKING_INFO_SUCCESS: 'FETCH_ORDER_TRACKING_INFO_SUCCESS',
+  FETCH_ORDER_TRACKING_INFO_FAILURE: 'FETCH_ORDER_TRACKING_INFO_FAILURE',
+  FETCH_PICKUP_DATE_TIME: 'FETCH_PICKUP_DATE_TIME',
+  FETCH_PICKUP_DATE_TIME_SUCCESS: 'FETCH_PICKUP_DATE_TIME_SUCCESS',
+  FETCH_PICKUP_DATE_TIME_FAILURE: 'FETCH_PICKUP_DATE_TIME_FAILURE',
+} as const;
+
+const ActionCreator = {
+  fetchOrders: (year?: number | string) =>
+    requestAction({
+      started: ActionType.ORDER_FETCHING,
+      success: ActionType.ORDER_FETCH_SUCCESS,
+      failure: ActionType.ORDER_FETCH_FAILURE,
+      call: () => OrderService.listOrders({ year }),
+    }),
+
+  fetchOrderDetail: (orderId: Identifier) =>
+    requestAction({
+      started: { type: ActionType.ORDER_DETAIL_FETCHING, orderId },
+      success: ActionType.ORDER_DETAIL_FETCH_SUCCESS,
+      failure: ActionType.ORDER_DETAIL_FETCH_FAILURE,
+      call: () => OrderService.loadOrder({ id: orderId }),
+      successFields: () => ({ orderId }),
+      failureFields: { orderId },
+    }),
+
+  requestReturn: (orderId: Identifier, request: ReturnRequest) =>
+    requestAction({
+      started: ActionType.REQUEST_RETURN,
+      success: ActionType.REQUEST_RETURN_SUCCESS,
+      failure: ActionType.REQUEST_RETURN_FAILURE,
+      call: () => OrderService.requestReturn(orderId, request),
+    }),
+
+  confirmTransfer: (input: Parameters<typeof OrderService.bankTransferReference>[0]) =>
+    requestAction({
+      started: ActionType.CONFIRM_TRANSFER,
+      success: ActionType.CONFIRM_TRANSFER_SUCCESS,
+      failure: ActionType.CONFIRM_TRANSFER_FAILURE,
+      call: () => OrderService.bankTransferReference(input),
+    }),
+
+  /** Gives the credits back that an unfinished order was holding. */
+  abandonOrder: (orderId: Identifier) =>
+    requestAction({
+      started: ActionType.ABANDON_ORDER,
+      success: ActionType.ABANDON_ORDER_SUCCESS,
+      failure: ActionType.ABANDON_ORDER_FAILURE,
+      call: () => OrderService.abandonOrder({ id: orderId }),
+      onAnswer: ({ AvailableUserCredits }, dispatch) => {
+        if (AvailableUserCredits !== undefined) {
+          dispatch(ProfileActions.ActionCreator.updateCredits(AvailableUserCredits));
+        }
+      },
+    }),
+
+  listPendingOrders: (basketId: Identifier) =>
+    requestAction({
+      started: ActionType.FETCH_INCOMPLETE_ORDER,
+      success: ActionType.FETCH_INCOMPLETE_ORDER_SUCCESS,
+      failure: ActionType.FETCH_INCOMPLETE_ORDER_FAILURE,
+      call: () => OrderService.pendingOrders({ basketId }),
+    }),
+
+  fetchReturnInfo: (shipment: ShipmentKey) =>
+    requestAction({
+      started: ActionType.FETCH_RETURN_INFO,
+      success: ActionType.FETCH_RETURN_INFO_SUCCESS,
+      failure: ActionType.FETCH_RETURN_INFO_FAILURE,
+      call: () => OrderService.fetchReturnInfo(shipment),
+    }),
+
+  fetchPickUpDateTime: (input: ShipmentKey & { addressbookId: Identifier }) =>
+    requestAction({
+      started: ActionType.FETCH_PICKUP_DATE_TIME,
+      success: ActionType.FETCH_PICKUP_DATE_TIME_SUCCESS,
+      failure: ActionType.FETCH_PICKUP_DATE_TIME_FAILURE,
+      call: () => OrderService.fetchPickUpDateTime(input),
+    }),
+
+  fetchRefundMethods: (input: Parameters<typeof OrderService.fetchRefundMethods>[0]) =>
+    requestAction({
+      started: ActionType.FETCH_REFUND_METHODS,
+      success: ActionType.FETCH_REFUND_METHODS_SUCCESS,
+      failure: ActionType.FETCH_REFUND_METHODS_FAILURE,
+      call: () => OrderService.fetchRefundMethods(input),
+    }),
+
+  fetchGiftVouchers: (input: { orderId: Identifier; itemId: Identifier }) =>
+    requestAction({
+      started: ActionType.GIFT_VOUCHERS_FETCHING,
+      success: ActionType.GIFT_VOUCHERS_SUCCESS,
+      failure: ActionType.GIFT_VOUCHERS_FAILURE,
+      call: () => OrderService.fetchGiftVouchers(input),
+    }),
+
+  fetchOrderTrackingInfo: (input: Parameters<typeof OrderService.fetchOrderTrackingInfo>[0]) =>
+    requestAction({
+      started: ActionType.FETCH_ORDER_TRACKING_INFO,
+      success: ActionType.FETCH_ORDER_TRACKING_INFO_SUCCESS,
+      failure: ActionType.FETCH_ORDER_TRACKING_INFO_FAILURE,
+      call: () => OrderService.fetchOrderTrackingInfo(input),
+    }),
+};
+
+/** An order that is no longer the one asked for changes nothing when its answer comes late. */
+function reduceOrderDetail(
+  detail: OrderState['orderDetail'],
+  { type, orderId, data, error }: AppAction,
+): OrderState['orderDetail'] {
+  const id = orderId as Identifier;
+  if (type === ActionType.ORDER_DETAIL_FETCHING) {
+    return { isFetching: true, orderId: id };
+  }
+  if (String(id) !== String(detail.orderId)) {
+    return detail;
+  }
+  return type === ActionType.ORDER_DETAIL_FETCH_SUCCESS
+    ? { isFetching: false, orderId: id, data: data as Order }
+    : { isFetching: false, orderId: id, error: error as ApiError };
+}
+
+function Reducer(state: OrderState = initialState, action: AppAction): OrderState {
+  const error = action.error as ApiError;
+  switch (action.type) {
+    case ActionType.ORDER_FETCHING:
+      return { ...state, isFetching: true, data: undefined, error: undefined };
+    case ActionType.ORDER_FETCH_SUCCESS:
+      return { ...state, isFetching: false, data: action.data as OrderList };
+    case ActionType.ORDER_FETCH_FAILURE:
+      return { ...state, isFetching: false, error };
+    case ActionType.ORDER_DETAIL_FETCHING:
+    case ActionType.ORDER_DETAIL_FETCH_SUCCESS:
+    case ActionType.ORDER_DETAIL_FETCH_FAILURE:
+      return { ...state, orderDetail: reduceOrderDetail(state.orderDetail, action) };
+    case ActionType.REQUEST_RETURN:
+      return { ...state, requestReturn: { isOngoing: true } };
+    case ActionType.REQUEST_RETURN_SUCCESS:
+      return { ...state, requestReturn: { isOngoing: false, data: action.data as ReturnResult } };
+    case ActionType.REQUEST_RETURN_FAILURE:
+      return { ...state, requestReturn: { isOngoing: false, error } };
+    case ActionType.CONFIRM_TRANSFER:
+      return { ...state, confirmTransfer: { isFetching: true } };
+    case ActionType.CONFIRM_TRANSFER_SUCCESS:
+      return { ...state, confirmTransfer: { isFetching: false, data: action.data } };
+    case ActionType.CONFIRM_TRANSFER_FAILURE:
+      return { ...state, confirmTransfer: { isFetching: false, error } };
+    case ActionType.GIFT_VOUCHERS_FETCHING:
+      return { ...state, giftCardList: { isFetching: true } };
+    case ActionType.GIFT_VOUCHERS_SUCCESS: {
+      const data = action.data as { GiftVouchers?: GiftVoucher[] };
+      return { ...state, giftCardList: { isFetching: false, data } };
+    }
+    case ActionType.GIFT_VOUCHERS_FAILURE:
+      return { ...state, giftCardList: { isFetching: false, error } };
+    case ActionType.FETCH_PICKUP_DATE_TIME:
+      return { ...state, pickUpDateTime: { isFetching: true, data: null, error: null } };
+    case ActionType.FETCH_PICKUP_DATE_TIME_SUCCESS: {
+      const data = action.data as PickUpDateTime;
+      return { ...state, pickUpDateTime: { isFetching: false, data, error: null } };
+    }
+    case ActionType.FETCH_PICKUP_DATE_TIME_FAILURE:
+      return { ...state, pickUpDateTime: { isFetching: false, data: null, error } };
+    default:
+      return state;
+  }
+}
+
+export const OrderActions = { ActionType, ActionCreator, Reducer };
