@@ -1,0 +1,6 @@
+import { BackHandler } from 'react-native';
+
+/** The listener says whether it has used the press up; the system leaves the app otherwise. */
+export function addBackListener(listener: () => boolean): { remove: () => void } {
+  return BackHandler.addEventListener('hardwareBackPress', listener);
+}

@@ -1,0 +1,60 @@
+import { LabelStore } from './LabelStore';
+
+/**
+ * Names that screen readers say for pictures and icon buttons. They are never drawn, so they stand
+ * apart from the label tables, whose keys are fixed. In order: English, Traditional Chinese,
+ * Simplified Chinese, Japanese, Thai.
+ */
+const NAMES = {
+  home: ['Home', '首頁', '首页', 'ホーム', 'หน้าแรก'],
+  shop: ['Shop', '選購', '选购', 'ショップ', 'เลือกซื้อ'],
+  bag: ['Bag', '購物袋', '购物袋', 'バッグ', 'ถุงช้อปปิ้ง'],
+  sell: ['Sell', '出售', '出售', '売る', 'ขาย'],
+  favourites: ['Favourites', '我的最愛', '我的最爱', 'お気に入り', 'รายการโปรด'],
+  me: ['Me', '我的帳戶', '我的账户', 'マイページ', 'บัญชีของฉัน'],
+  back: ['Back', '返回', '返回', '戻る', 'ย้อนกลับ'],
+  close: ['Close', '關閉', '关闭', '閉じる', 'ปิด'],
+  search: ['Search', '搜尋', '搜索', '検索', 'ค้นหา'],
+  clear: ['Clear', '清除', '清除', 'クリア', 'ล้าง'],
+  notifications: ['Notifications', '通知', '通知', 'お知らせ', 'การแจ้งเตือน'],
+  coupons: ['Coupons', '優惠券', '优惠券', 'クーポン', 'คูปอง'],
+  share: ['Share', '分享', '分享', '共有', 'แชร์'],
+  menu: ['Menu', '選單', '菜单', 'メニュー', 'เมนู'],
+  sort: ['Sort', '排序', '排序', '並べ替え', 'เรียงลำดับ'],
+  filter: ['Filter', '篩選', '筛选', '絞り込み', 'ตัวกรอง'],
+  next: ['Next', '下一個', '下一个', '次へ', 'ถัดไป'],
+  previous: ['Previous', '上一個', '上一个', '前へ', 'ก่อนหน้า'],
+  forward: ['Forward', '前進', '前进', '進む', 'ไปข้างหน้า'],
+  reload: ['Reload', '重新載入', '重新加载', '再読み込み', 'โหลดใหม่'],
+  camera: ['Camera', '相機', '相机', 'カメラ', 'กล้อง'],
+  date: ['Choose a date', '選擇日期', '选择日期', '日付を選択', 'เลือกวันที่'],
+  country: ['Choose a country', '選擇國家或地區', '选择国家或地区', '国・地域を選択', 'เลือกประเทศ'],
+  addToFavourites: [
+    'Add to favourites',
+    '加入我的最愛',
+    '加入我的最爱',
+    'お気に入りに追加',
+    'เพิ่มในรายการโปรด',
+  ],
+  removeFromFavourites: [
+    'Remove from favourites',
+    '從我的最愛移除',
+    '从我的最爱移除',
+    'お気に入りから削除',
+    'นำออกจากรายการโปรด',
+  ],
+} as const;
+
+const COLUMNS: Record<string, number> = {
+  ypt: 1,
+  'zh-tw': 1,
+  'zh-cht': 1,
+  'zh-cn': 2,
+  'zh-chs': 2,
+  ja: 3,
+  th: 4,
+};
+
+export function getAccessibilityLabel(name: keyof typeof NAMES): string {
+  return NAMES[name][COLUMNS[LabelStore.getLanguage()?.toLowerCase() ?? ''] ?? 0];
+}

@@ -1,0 +1,25 @@
+import { View } from 'react-native';
+import { CvnText } from '../ui/CvnText';
+import { NavBarFactory } from './NavBarFactory';
+import { NavScene } from './NavScene';
+import type { RouteProps } from './routes/RouteProps';
+import type { SceneProps } from './SceneProps';
+import { Screen } from './Screen';
+
+/** Stands for a screen that isn't built yet and shows the name of its route. */
+export class PlaceholderScreen extends Screen<RouteProps>('placeholder') {
+  private navBarBuilder = NavBarFactory.create('', {
+    title: this.props.customTitle ?? this.props.title,
+    onBackPress: this.props.navigator.isRootScreen() ? undefined : this.props.navigator.back,
+  });
+
+  override render() {
+    return (
+      <NavScene ref={this.setNavScene} navBarBuilder={this.navBarBuilder}>
+        <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
+          <CvnText>{this.props.name}</CvnText>
+        </View>
+      </NavScene>
+    );
+  }
+}

@@ -1,0 +1,381 @@
+import { Component, createRef, type RefObject } from 'react';
+import { AppState, type AppStateStatus, type LayoutRectangle, View } from 'react-native';
+import { connect } from 'react-redux';
+import { AppStateType } from '../core/platform/AppStateType';
+import { addBackListener } from '../core/platform/backButton';
+import { restartApp } from '../core/platform/overTheAir';
+import { sendLog } from '../core/platform/reporting';
+import { showAlert } from '../core/platform/systemAlert';
+import { showToast } from '../core/platform/toast';
+import { AppActions } from '../core/store/AppActions';
+import { AuthStatus } from '../core/store/AuthStatus';
+import { FeatureFlags } from '../core/store/FeatureFlags';
+import {
+  GlobalAppEmitter,
+  GlobalAppEvent,
+  type GlobalAppSubscription,
+} from '../core/store/GlobalAppEmitter';
+import type { AppDispatch, RootState } from '../core/store/types';
+import { LabelStore } from '../localisation/LabelStore';
+import { CvnEffect } from '../ui/CvnEffect';
+import { chooseDeepLinkTarget } from './deepLinkTarget';
+import { FirstBrowsePopOver } from './FirstBrowsePopOver';
+import { Layer } from './Layer';
+import { NoNetworkModal } from './NoNetworkModal';
+import { checkForUpdate } from './overTheAirCheck';
+import { mapUrlToScreenProps } from './routes/mapUrlToScreenProps';
+import type { RouteProps } from './routes/RouteProps';
+import { SafeAreaFrame } from './SafeAreaFrame';
+import type { ShowTab, SwitchTab, TabKey } from './SceneProps';
+import { TabRouting } from './stack/TabRouting';
+import { TabBar } from './TabBar';
+import { TabBarStyleFactory } from './TabBarStyleFactory';
+
+const GLOBAL_ERROR_DELAY_MS = 700;
+const TAB_BAR_ANIMATION_MS = 150;
+/** A second press of the back button within this time leaves the app. */
+const LEAVE_WINDOW_MS = 2000;
+
+interface RoutingProps {
+  initUrl: string | null;
+  currentCountry: string;
+  cartItemCount: number;
+  isLoggedIn: boolean;
+  creditsBalance: number;
+  coupons: string[];
+  app: RootState['app'];
+  /** Redraws the bar's texts with the language. */
+  label: RootState['label'];
+  setCodepushSyncStatus: (status: string) => void;
+}
+
+interface RoutingState {
+  selectedTab: TabKey;
+  /** Tabs whose contents exist: made when first selected, then kept. */
+  openedTabs: TabKey[];
+  isTabBarShowing: boolean;
+  toRoute: string;
+  rootViewLayout: LayoutRectangle | null;
+  showMainMenuPopOver: boolean;
+  showImageSearchPopOver: boolean;
+}
+
+/**
+ * The frame of the whole app: the tab bar, a stack of screens for each tab, and what belongs to no
+ * tab. It answers the app-wide events, the back button and the links that open the app.
+ */
+export class Routing extends Component<RoutingProps, RoutingState> {
+  override state: RoutingState = {
+    selectedTab: 'home',
+    openedTabs: ['home'],
+    isTabBarShowing: false,
+    toRoute: 'home',
+    rootViewLayout: null,
+    showMainMenuPopOver: false,
+    showImageSearchPopOver: false,
+  };
+  /** The tab being selected: set before the selected tab changes. */
+  private nextTab: TabKey = 'home';
+  /** What the bar was last told, since the state follows later. */
+  private isTabBarShowing = false;
+  private navigators: Record<TabKey, RefObject<TabRouting | null>> = {
+    home: createRef(),
+    shop: createRef(),
+    cart: createRef(),
+    sell: createRef(),
+    favourites: createRef(),
+    me: createRef(),
+  };
+  private rootRoutes: Record<TabKey, RouteProps> = {
+    home: { name: 'home', initUrl: this.props.initUrl, routing: this },
+    shop: mapUrlToScreenProps('/allproducts', { displayName: 'SHOP ALL' }) as RouteProps,
+    cart: { name: 'cart' },
+    sell: { name: 'sellLanding', routing: this },
+    favourites: { name: 'wishProductListing' },
+    me: { name: 'profile', routing: this },
+  };
+  private showTabOf = Object.fromEntries(
+    Object.keys(this.rootRoutes).map((tab) => [tab, this.buildShowTab(tab as TabKey)]),
+  ) as Record<TabKey, ShowTab>;
+  private noNetworkModal = createRef<NoNetworkModal>();
+  private appState: AppStateStatus = AppStateType.active;
+  private lastToastAt: number | null = null;
+  private subscriptions: GlobalAppSubscription[] = [];
+
+  override componentDidMount() {
+    const { NEEDLOGIN, GLOBALERROR, LOAD_PROFILE_ERROR, NETWORK_REQUEST_FAILED } = GlobalAppEvent;
+    this.subscriptions = [
+      AppState.addEventListener('change', this.onAppStateChange),
+      addBackListener(this._shouldNotExitApp),
+      GlobalAppEmitter.addListener(NEEDLOGIN, this.openSignIn),
+      GlobalAppEmitter.addListener(GLOBALERROR, showGlobalError),
+      GlobalAppEmitter.addListener(LOAD_PROFILE_ERROR, showProfileError),
+      GlobalAppEmitter.addListener(NETWORK_REQUEST_FAILED, () =>
+        this.noNetworkModal.current?.open(),
+      ),
+    ];
+    this._downloadCodepushUpdate();
+  }
+
+  override componentDidUpdate(prevProps: RoutingProps) {
+    if (prevProps.currentCountry !== this.props.currentCountry) {
+      this.keepFourthTab();
+    }
+  }
+
+  override componentWillUnmount() {
+    this.subscriptions.forEach((subscription) => subscription.remove());
+  }
+
+  /** Selects a tab. The callback gets the navigator of the tab that is selected then. */
+  switchTab: SwitchTab = (tab, scrollsFirst, onSwitched) => {
+    this._onTabSelected(tab, scrollsFirst, onSwitched);
+  };
+
+  /**
+   * Whether a screen is the one in front of the user; with `needsForeground` false also while the
+   * app itself is in the background.
+   */
+  isActiveScene = (screen: unknown, needsForeground = true): boolean =>
+    screen != null &&
+    this.navigators[this.nextTab].current?.getCurrentMountedScreen() === screen &&
+    (!needsForeground || this.appState === AppStateType.active);
+
+  /** Brings an in-app path on screen, in the tab that it belongs to. */
+  handleDeepLink = (path: string | null | undefined) => {
+    sendLog(`Corvane Log => RN Handle deeplink: ${path}`);
+    // A home page that is made anew must not open the launch link again.
+    if (path && path === this.rootRoutes.home.initUrl) {
+      this.rootRoutes.home.initUrl = null;
+    }
+    const route = mapUrlToScreenProps(path);
+    if (!route) {
+      return;
+    }
+    const { tab, action } = chooseDeepLinkTarget(route);
+    this.switchTab(tab, false, ({ nextTabNavDelegate: navigator }) => {
+      if (action === 'open') {
+        this.deeplinkGoTo(route, tab);
+      } else if (action === 'replace') {
+        navigator.replace(route);
+      } else if (action === 'root' && !navigator.isRootScreen()) {
+        navigator.popToRoute(navigator.getCurrentRoutes()[0]);
+      }
+    });
+  };
+
+  /** Opens a route on the root of the tab that is selected now. */
+  deeplinkGoTo = (route: RouteProps | null, tab: TabKey) => {
+    const navigator = this.getNavigator(this.nextTab)?._getNavDelegate();
+    if (!route || !navigator) {
+      return;
+    }
+    const [root, ...others] = navigator.getCurrentRoutes();
+    if (others.length > 0) {
+      this.getNavigator(tab)?._setDeepLinkScreenProps(route);
+      navigator.popToRoute(root);
+    } else if (root.name === route.name) {
+      navigator.replace({ ...route, routing: this });
+    } else {
+      navigator.go(route);
+    }
+  };
+
+  _downloadCodepushUpdate = () => {
+    checkForUpdate(this.props.app.codepushConfig, this.props.setCodepushSyncStatus);
+  };
+
+  /** Whether the press of the back button is used up; the system leaves the app otherwise. */
+  _shouldNotExitApp = (): boolean => {
+    const navigator = this.getNavigator(this.nextTab)?._getNavDelegate();
+    if (!navigator) {
+      return false;
+    }
+    if (!navigator.isRootScreen()) {
+      navigator.back();
+      return true;
+    }
+    if (this.lastToastAt !== null && Date.now() - this.lastToastAt < LEAVE_WINDOW_MS) {
+      return false;
+    }
+    this.lastToastAt = Date.now();
+    showToast(LabelStore.getLabelWithKey('common-clickBackAgainForLeavingCorvane'));
+    return true;
+  };
+
+  private onAppStateChange = (appState: AppStateStatus) => {
+    this.appState = appState;
+    if (appState === AppStateType.active) {
+      this._downloadCodepushUpdate();
+    }
+  };
+
+  private openSignIn = (onLoginSuccess?: () => void) => {
+    this.getNavigator(this.nextTab)?._getNavDelegate().goWhenSettled({
+      name: 'login',
+      onLoginSuccess,
+    });
+  };
+
+  private onTabPress = (tab: TabKey) => this._onTabSelected(tab, true);
+
+  private _onTabSelected(
+    requestedTab: TabKey,
+    scrollsFirst?: boolean,
+    onSwitched?: Parameters<SwitchTab>[2],
+  ) {
+    const tab = this.getExistingTab(requestedTab);
+    const { selectedTab } = this.state;
+    this.nextTab = tab;
+
+    const navigator = this.getNavigator(tab);
+    const top = navigator?._getNavDelegate().navigator.getTopRoute();
+    if (navigator && top) {
+      navigator._onWillFocus(top);
+      navigator._onDidFocus(top);
+      if (tab === selectedTab) {
+        navigator._onTabReselected(top, scrollsFirst);
+      }
+    }
+    if (tab !== selectedTab) {
+      this.getNavigator(selectedTab)?._onScreenLeave();
+    }
+    this.setState(
+      ({ openedTabs }) => ({
+        selectedTab: tab,
+        openedTabs: openedTabs.includes(tab) ? openedTabs : [...openedTabs, tab],
+        toRoute: top?.name ?? this.rootRoutes[tab].name,
+      }),
+      () => {
+        const delegate = this.getNavigator(tab)?._getNavDelegate();
+        if (delegate) {
+          onSwitched?.({ nextTabNavDelegate: delegate });
+        }
+      },
+    );
+  }
+
+  /** Shows or hides the bar on behalf of a tab; only the tab being selected is heard. */
+  private buildShowTab(tab: TabKey): ShowTab {
+    return (isShown, isAnimated, onDone) => {
+      if (tab !== this.nextTab || isShown === this.isTabBarShowing) {
+        onDone?.();
+        return;
+      }
+      this.isTabBarShowing = isShown;
+      if (isAnimated) {
+        CvnEffect.trigger(CvnEffect.showTabFast);
+      }
+      this.setState({ isTabBarShowing: isShown }, () => {
+        if (isAnimated) {
+          setTimeout(() => onDone?.(), TAB_BAR_ANIMATION_MS);
+        } else {
+          onDone?.();
+        }
+      });
+    };
+  }
+
+  private getNavigator(tab: TabKey): TabRouting | null {
+    return this.navigators[tab].current;
+  }
+
+  /** Where selling is offered the fourth tab is sell, elsewhere the favourites. */
+  private getFourthTab(): TabKey {
+    return FeatureFlags.isShowSellTab(this.props.currentCountry) ? 'sell' : 'favourites';
+  }
+
+  private getExistingTab(tab: TabKey): TabKey {
+    return tab === 'sell' || tab === 'favourites' ? this.getFourthTab() : tab;
+  }
+
+  /** After a change of country the fourth tab may be another one: stay on the one that exists. */
+  private keepFourthTab() {
+    CvnEffect.trigger(CvnEffect.showTabFast);
+    const { selectedTab } = this.state;
+    if (this.getExistingTab(selectedTab) !== selectedTab) {
+      this.switchTab(selectedTab);
+    }
+  }
+
+  private setRoute = (toRoute: string) => this.setState({ toRoute });
+
+  private showMainMenuPopOver = () => this.setState({ showMainMenuPopOver: true });
+
+  override render() {
+    const { currentCountry, cartItemCount, isLoggedIn, creditsBalance, coupons } = this.props;
+    const { selectedTab, openedTabs, toRoute, rootViewLayout } = this.state;
+    const isBarShown = this.state.isTabBarShowing && currentCountry !== '';
+    const sceneStyle = TabBarStyleFactory.getStyle().scene;
+    return (
+      <SafeAreaFrame routeName={toRoute} isSignedIn={isLoggedIn}>
+        <View
+          style={{ flex: 1 }}
+          onLayout={({ nativeEvent }) => this.setState({ rootViewLayout: nativeEvent.layout })}
+        >
+          <View style={[{ flex: 1 }, isBarShown ? sceneStyle._show : sceneStyle._hide]}>
+            {openedTabs.map((tab) => (
+              <Layer key={tab} isShown={tab === selectedTab}>
+                <TabRouting
+                  ref={this.navigators[tab]}
+                  initialRoute={this.rootRoutes[tab]}
+                  switchTab={this.switchTab}
+                  showTab={this.showTabOf[tab]}
+                  isActiveScene={this.isActiveScene}
+                  showMainMenuPopOver={this.showMainMenuPopOver}
+                  toRoute={this.setRoute}
+                />
+              </Layer>
+            ))}
+          </View>
+          <TabBar
+            tabs={['home', 'shop', 'cart', ...(currentCountry ? [this.getFourthTab()] : []), 'me']}
+            selectedTab={selectedTab}
+            isShown={isBarShown}
+            bagCount={cartItemCount}
+            hasRedDot={isLoggedIn && (creditsBalance > 0 || coupons.length > 0)}
+            onPress={this.onTabPress}
+          />
+          <NoNetworkModal ref={this.noNetworkModal} />
+          {this.state.showMainMenuPopOver && <FirstBrowsePopOver rootViewLayout={rootViewLayout} />}
+        </View>
+      </SafeAreaFrame>
+    );
+  }
+}
+
+function showGlobalError() {
+  setTimeout(() => {
+    showAlert('Error!', LabelStore.getLabelWithKey('common-error500'), [{ text: 'OK' }]);
+  }, GLOBAL_ERROR_DELAY_MS);
+}
+
+function showProfileError() {
+  showAlert(
+    LabelStore.getLabelWithKey('common-LoadProfileFail'),
+    LabelStore.getLabelWithKey('common-PleaseRestartApp'),
+    [{ text: LabelStore.getLabelWithKey('common-RestartNow'), onPress: restartApp }],
+    { cancelable: false },
+  );
+}
+
+const NO_COUPONS: string[] = [];
+
+export const ConnectedRouting = connect(
+  ({ cart, profile, app, label }: RootState) => ({
+    cartItemCount: cart.itemCount,
+    currentCountry: profile.currentCountry?.IsoCode ?? '',
+    creditsBalance: profile.data?.CreditsBalance ?? 0,
+    isLoggedIn: AuthStatus.isAuthenticated(profile.data),
+    coupons: profile.data?.Coupons ?? NO_COUPONS,
+    app,
+    label,
+  }),
+  (dispatch: AppDispatch) => ({
+    setCodepushSyncStatus: (codepushSyncStatus: string) => {
+      dispatch(AppActions.ActionCreator.setAppStatus({ codepushSyncStatus }));
+    },
+  }),
+  null,
+  { forwardRef: true },
+)(Routing);

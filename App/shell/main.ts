@@ -1,0 +1,14 @@
+import { AppRegistry, Platform } from 'react-native';
+import { AppBootstrap } from './AppBootstrap';
+import { Root } from './Root';
+
+AppBootstrap.onIndexLoaded();
+
+// The native projects start "main"; the system knows the app by its own name.
+const APP_NAME = 'CorvaneMobileApp';
+AppRegistry.registerComponent(APP_NAME, () => Root);
+AppRegistry.registerComponent('main', () => Root);
+
+if (Platform.OS === 'web') {
+  AppRegistry.runApplication(APP_NAME, { rootTag: document.getElementById('root') });
+}

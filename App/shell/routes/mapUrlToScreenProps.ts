@@ -1,0 +1,337 @@
+import { FeatureFlags } from '../../core/store/FeatureFlags';
+import { LabelStore } from '../../localisation/LabelStore';
+import type { RouteProps } from './RouteProps';
+import type { RouteName } from './ScreenNames';
+
+export interface MapOptions {
+  /** The title to show; it wins over the titles that paths give by themselves. */
+  displayName?: string;
+  /** The event record behind an event's link. */
+  extraProps?: unknown;
+  isInitialScreen?: boolean;
+  /** When given, sell paths open only where selling is offered. */
+  countryIsoCode?: string;
+}
+
+/** What a rule knows of the path it maps. */
+interface Link {
+  path: string;
+  /** The path with its first "?" as "&": the form in which listings carry their query. */
+  joined: string;
+  options: MapOptions;
+  routing: unknown;
+  title: (byDefault: string) => string;
+}
+
+interface Rule {
+  matches: (path: string, options: MapOptions) => boolean;
+  route: (link: Link) => RouteProps;
+}
+
+const NEWEST_FIRST = { sortBy: 'Created', sortDesc: true };
+const WEB_ADDRESS = /^https?:\/\//i;
+const LISTING_PATHS = [
+  '/preowned',
+  '/newarrivals',
+  '/allproducts',
+  '/men',
+  '/women',
+  '/sale',
+  '/indemand',
+  '/newin',
+];
+
+const is = (text: string) => (path: string) => path === text;
+const begins = (text: string) => (path: string) => path.startsWith(text);
+const contains = (text: string) => (path: string) => path.includes(text);
+
+/** "/new-in?x=1" gives "NEW IN"; a text without a slash, or a web address, gives nothing. */
+function buildPathTitle(path: string): string {
+  return (path.split('/')[1] ?? '').replaceAll('-', ' ').split('?')[0].toUpperCase();
+}
+
+function buildTitledRoute(name: RouteName, defaultTitle: string, more: object = {}) {
+  return ({ path, title }: Link): RouteProps => ({
+    name,
+    customTitle: title(defaultTitle),
+    url: path,
+    ...more,
+  });
+}
+
+function buildBoutiqueRoute({ path, joined }: Link): RouteProps {
+  const boutique = path.slice(path.lastIndexOf('boutique/') + 'boutique/'.length);
+  const isMailingLink = path.includes('&amp') && path.includes('utm_source=responsys');
+  const url = !boutique.includes('?') ? path : isMailingLink ? path.split('?')[0] : joined;
+  return {
+    name: 'boutiqueDetail',
+    boutiqueName: boutique.split('?')[0],
+    boutiqueUrl: url,
+    urlBoutiqueNewest: url,
+    fetchOptions: { path: url, ...NEWEST_FIRST },
+  };
+}
+
+function buildSearchRoute({ path, joined, title }: Link): RouteProps {
+  const marker = path.includes('/search') ? '/search' : '/searc';
+  const rest = path.slice(path.lastIndexOf(marker) + marker.length);
+  const text = rest.includes('=') ? rest.slice(rest.indexOf('=') + 1) : rest;
+  return {
+    name: 'searchResult',
+    searchBoxDisplayText: title(text),
+    fetchOptions: { path: joined },
+  };
+}
+
+/** The page key is the first segment after "/mkt/". */
+function buildMarketingRoute({ path, options }: Link): RouteProps {
+  const marker = path.includes('/mkt/') ? '/mkt/' : '/mkt';
+  const rest = path.slice(path.indexOf(marker) + marker.length);
+  return {
+    name: 'marketingStaticScreen',
+    needShowBack: true,
+    title: options.displayName,
+    url: rest.split('/')[0],
+  };
+}
+
+/** "/game/speeddeals/<token>" is an invitation: the token travels with the game's id. */
+function buildGameRoute({ path, joined }: Link): RouteProps {
+  const link = path.toLowerCase().includes('speeddeals?') ? path : joined;
+  const [id, token] = (link.split('/game/')[1] ?? '').split('/');
+  const invitation = token?.split('&')[0];
+  return {
+    name: 'gameHome',
+    type: '',
+    info: invitation ? { id, token: invitation } : { id },
+  };
+}
+
+const SELL_SCREENS: [(path: string) => boolean, (link: Link) => Omit<RouteProps, 'customTitle'>][] =
+  [
+    [
+      is('/sell'),
+      ({ options }) => ({
+        name: 'sellbackCatalogListing',
+        fetchOptions: { path: '/sell' },
+        isInitialScreen: options.isInitialScreen,
+      }),
+    ],
+    [begins('/sell/white-glove-brands'), () => ({ name: 'brandAccept' })],
+    [begins('/sell/white-glove'), () => ({ name: 'whiteGlove' })],
+    [begins('/sell/sellback'), () => ({ name: 'sellBackInfo' })],
+    [
+      begins('/sell/catalog'),
+      () => ({ name: 'sellbackCatalogListing', fetchOptions: { path: '/sell' } }),
+    ],
+    [begins('/sell/sell-catalog'), () => ({ name: 'sellCatalogLandingScreen' })],
+    [begins('/sell-services'), () => ({ name: 'sellLanding', needShowBack: true })],
+    [begins('/account/sellback'), () => ({ name: 'sellBack' })],
+    [begins('/account/sell'), () => ({ name: 'salesList' })],
+  ];
+
+/** Selling isn't offered everywhere; a link to it from a menu then ends on the error page. */
+function buildSellRoute(defaultTitle: string) {
+  return (link: Link): RouteProps => {
+    const { path, options, title } = link;
+    const country = options.countryIsoCode;
+    if (country && !FeatureFlags.isShowSellBack(country) && !FeatureFlags.isShowSellTab(country)) {
+      return { name: 'genericLink', url: '', title: '', isGenericError: true };
+    }
+    const build = SELL_SCREENS.find(([matches]) => matches(path))?.[1];
+    return { ...build?.(link), customTitle: title(defaultTitle), url: path } as RouteProps;
+  };
+}
+
+function buildWebRoute({ path, options }: Link): RouteProps {
+  return { name: 'browseScreen', uri: path, title: options.displayName };
+}
+
+function buildGenericRoute({ path, joined, options }: Link): RouteProps {
+  const afterEvents = path.startsWith('/events') ? buildPathTitle(path.slice('/events'.length)) : '';
+  return {
+    name: 'genericLink',
+    url: joined,
+    title: options.displayName || afterEvents || buildPathTitle(path),
+  };
+}
+
+/** The first rule that matches gives the route. Their order is what tells similar paths apart. */
+const RULES: Rule[] = [
+  { matches: contains('boutique/'), route: buildBoutiqueRoute },
+  {
+    matches: (path, options) => path.includes('events/') && Boolean(options.extraProps),
+    route: ({ path, options }) => ({
+      name: 'eventDetail',
+      event: options.extraProps,
+      fetchOptions: { path, ...NEWEST_FIRST },
+    }),
+  },
+  {
+    matches: (path) => LISTING_PATHS.includes(path),
+    route: ({ path, title }) => ({
+      name: 'productListing',
+      customTitle: title(buildPathTitle(path)),
+      url: path,
+      // The sale keeps the order in which the merchandisers arranged it.
+      fetchOptions: path === '/sale' ? { path } : { path, ...NEWEST_FIRST },
+    }),
+  },
+  {
+    matches: begins('/preorder'),
+    route: ({ path, joined, title }) => ({
+      name: 'genericLink',
+      url: joined,
+      fetchOptions: { path: joined, ...NEWEST_FIRST },
+      title: title(buildPathTitle(path)),
+    }),
+  },
+  { matches: is('/sell'), route: buildSellRoute('SELL') },
+  { matches: is('/events'), route: buildTitledRoute('eventListing', 'EVENTS') },
+  { matches: is('/boutiques'), route: buildTitledRoute('boutiqueListing', 'BOUTIQUES') },
+  { matches: is('/designers'), route: buildTitledRoute('designer', 'DESIGNERS') },
+  { matches: contains('/searc'), route: buildSearchRoute },
+  {
+    matches: contains('/productId/'),
+    route: ({ path }) => ({
+      name: 'productDetail',
+      productId: path.slice(path.indexOf('/productId/') + '/productId/'.length),
+    }),
+  },
+  { matches: begins('/sell/white-glove-brands'), route: buildSellRoute('BRANDS') },
+  { matches: begins('/sell/white-glove'), route: buildSellRoute('WHITE GLOVE') },
+  { matches: begins('/sell/sellback'), route: buildSellRoute('SELL BACK') },
+  { matches: begins('/sell/catalog'), route: buildSellRoute('SELL CATALOG') },
+  { matches: begins('/sell/sell-catalog'), route: buildSellRoute('SELL CATALOG') },
+  { matches: begins('/sell-services'), route: buildSellRoute('SELL SERVICES') },
+  { matches: begins('/loyalty'), route: buildTitledRoute('loyalty', 'LOYALTY') },
+  { matches: begins('/cart'), route: buildTitledRoute('cart', 'SHOPPING BAG') },
+  {
+    matches: begins('/checkout'),
+    route: buildTitledRoute('cart', 'SHOPPING BAG', {
+      isFromDeeplink: true,
+      nextDestination: 'checkout',
+    }),
+  },
+  {
+    matches: begins('/account/wishlist'),
+    route: buildTitledRoute('wishProductListing', 'WISHLIST'),
+  },
+  { matches: begins('/account/orders'), route: buildTitledRoute('orderListing', 'ORDERS') },
+  { matches: begins('/account/sellback'), route: buildSellRoute('SELL BACK') },
+  { matches: begins('/account/sell'), route: buildSellRoute('WHITE GLOVE') },
+  { matches: begins('/account/profile'), route: buildTitledRoute('profileDetail', 'EDIT PROFILE') },
+  { matches: begins('/account/credits'), route: buildTitledRoute('credit', 'CREDITS') },
+  {
+    matches: begins('/account/notification'),
+    route: buildTitledRoute('notificationList', 'NOTIFICATION'),
+  },
+  {
+    matches: begins('/giftcard'),
+    route: buildTitledRoute('productDetail', 'E-GIFT CARD', { isVoucher: true, productId: '' }),
+  },
+  {
+    matches: contains('/mkt-app/'),
+    route: ({ path, options }) => ({
+      name: 'marketingWebScreen',
+      title: options.displayName,
+      ...(WEB_ADDRESS.test(path) ? { uri: path } : { shortUri: path }),
+    }),
+  },
+  { matches: begins('/mkt'), route: buildMarketingRoute },
+  { matches: (path) => /^\/game\/(speeddeals|SpeedDeals)/.test(path), route: buildGameRoute },
+  {
+    // The short address that players' invitations carry for the same game.
+    matches: begins('/game/mdg'),
+    route: (link) => {
+      const route = buildGameRoute(link);
+      return { ...route, info: { ...(route.info as object), id: 'speeddeals' } };
+    },
+  },
+  {
+    matches: begins('/recently-sold'),
+    route: (link) => ({
+      ...buildTitledRoute('recentlySoldListScreen', 'RECENTLY SOLD')(link),
+      routing: link.routing,
+    }),
+  },
+  {
+    matches: begins('/verifyEmail'),
+    route: ({ path }) => ({ name: 'home', url: path, isFromDeeplink: true }),
+  },
+  {
+    matches: contains('events/'),
+    route: ({ joined }) => ({
+      name: 'eventListing',
+      url: joined,
+      eventId: joined.slice(joined.lastIndexOf('/') + 1),
+      isFromDeeplink: true,
+    }),
+  },
+  {
+    matches: begins('/web/'),
+    route: ({ path }) => ({ name: 'browseScreen', uri: 'https://' + path.split('/web/')[1] }),
+  },
+  {
+    matches: begins('/privacy-policy'),
+    route: ({ title }) => ({
+      name: 'browseScreen',
+      title: title(LabelStore.getLabelWithKey('profileScreen-privacyPolicy')),
+      shortUri: '/privacy-policy',
+    }),
+  },
+  { matches: (path) => WEB_ADDRESS.test(path), route: buildWebRoute },
+  { matches: () => true, route: buildGenericRoute },
+];
+
+function removeParameter(path: string, name: string): string {
+  const [base, query] = path.split('?');
+  if (query === undefined) {
+    return path;
+  }
+  const kept = query.split(/[&;]/).filter((part) => !part.startsWith(name + '='));
+  return kept.length > 0 ? base + '?' + kept.join('&') : base;
+}
+
+/** Tracking parameters would keep a link from matching its rule. */
+function removeTracking(path: string): string {
+  if (!path.includes('?')) {
+    return path;
+  }
+  const remove = (text: string, names: string[]) => names.reduce(removeParameter, text);
+  let cleaned = path;
+  if (cleaned.includes('ampExternalOpen')) {
+    cleaned = remove(cleaned, ['ampExternalOpen', 'ampAction']);
+  }
+  if (cleaned.includes('utm_campaign')) {
+    cleaned = remove(cleaned, [
+      'utm_campaign',
+      'utm_medium',
+      'utm_source',
+      'utm_term',
+      'utm_content',
+    ]);
+  }
+  return path.includes('sd') ? remove(cleaned, ['sd', 'si', 'st']) : cleaned;
+}
+
+/** The one mapping from an in-app path or web address to a route; null for an empty path. */
+export function mapUrlToScreenProps(
+  path: string | null | undefined,
+  options: MapOptions = {},
+  routing: unknown = null,
+): RouteProps | null {
+  if (!path) {
+    return null;
+  }
+  const cleaned = removeTracking(path);
+  const link: Link = {
+    path: cleaned,
+    joined: cleaned.replace('?', '&'),
+    options,
+    routing,
+    title: (byDefault) => options.displayName || byDefault,
+  };
+  const rule = RULES.find(({ matches }) => matches(cleaned, options)) as Rule;
+  return rule.route(link);
+}

@@ -1,0 +1,143 @@
+import type { RouteProps } from '../routes/RouteProps';
+import type { TabStack } from './TabStack';
+
+type SceneWillChange = (from: RouteProps, to: RouteProps, isMovingBack: boolean) => void;
+type ResetRule = (from: RouteProps, to: RouteProps) => RouteProps[] | null;
+type MoveRule = (from: RouteProps, to: RouteProps) => boolean;
+
+/** The `navigator` that every screen of a tab receives. */
+export class NavigationDelegate {
+  private nextRoute: RouteProps | null | undefined;
+  private onSceneWillChange: SceneWillChange = () => undefined;
+  private buildResetStack: ResetRule = () => null;
+  private isReplaced: MoveRule = () => false;
+  private isPoppedTo: MoveRule = () => false;
+
+  /** The stack itself, for the few callers that replace the top route past all rules. */
+  constructor(readonly navigator: TabStack) {}
+
+  setOnSceneWillChangeListener(listener: SceneWillChange) {
+    this.onSceneWillChange = listener;
+    return this;
+  }
+
+  overrideRouteStackOn(rule: ResetRule) {
+    this.buildResetStack = rule;
+    return this;
+  }
+
+  replaceRouteOn(rule: MoveRule) {
+    this.isReplaced = rule;
+    return this;
+  }
+
+  popToRouteOn(rule: MoveRule) {
+    this.isPoppedTo = rule;
+    return this;
+  }
+
+  /** Moves to a route by the tab's rules; dropped while the top route is leaving. */
+  go = (route: RouteProps) => {
+    if (this.isPopping()) {
+      return;
+    }
+    this.navigator.completeMove();
+    const top = this.navigator.getTopRoute();
+    this.nextRoute = { ...route };
+    this.onSceneWillChange(top, route, false);
+
+    const newStack = this.buildResetStack(top, route);
+    if (newStack) {
+      this.navigator.resetTo(newStack);
+    } else if (this.isReplaced(top, route)) {
+      this.navigator.replace(route);
+    } else {
+      const earlier = this.isPoppedTo(top, route) ? this.getPopToRoute(route) : null;
+      if (earlier) {
+        this.popToRoute(earlier);
+      } else {
+        this.navigator.push(route);
+      }
+    }
+  };
+
+  /** Like `go`, but a route that is just leaving only delays the move. */
+  goWhenSettled = (route: RouteProps) => {
+    if (this.isPopping()) {
+      this.navigator.whenSettled(() => this.go(route));
+    } else {
+      this.go(route);
+    }
+  };
+
+  back = () => {
+    const routes = this.getCurrentRoutes();
+    if (routes.length === 1) {
+      this.nextRoute = null;
+      return;
+    }
+    if (this.isPopping()) {
+      return;
+    }
+    const [below, top] = routes.slice(-2);
+    this.markPoppingRoute();
+    this.nextRoute = { ...below };
+    this.onSceneWillChange(top, below, true);
+    this.navigator.pop();
+  };
+
+  replace = (route: RouteProps) => {
+    this.nextRoute = { ...route };
+    this.navigator.replace(route);
+  };
+
+  popToRoute = (route: RouteProps) => {
+    this.nextRoute = { ...route };
+    this.navigator.popToRoute(route);
+  };
+
+  push = (route: RouteProps) => {
+    if (!this.isPopping()) {
+      this.navigator.push(route);
+    }
+  };
+
+  pop = () => {
+    if (!this.isRootScreen()) {
+      this.markPoppingRoute();
+      this.navigator.pop();
+    }
+  };
+
+  /** The routes, bottom first, as a list that the caller may reorder. */
+  getCurrentRoutes = () => this.navigator.getCurrentRoutes();
+
+  getNextRoute = () => this.nextRoute;
+
+  /** The topmost route of the stack with the same name. */
+  getPopToRoute = (route: RouteProps): RouteProps | null =>
+    this.getCurrentRoutes()
+      .reverse()
+      .find(({ name }) => name === route.name) ?? null;
+
+  isRootScreen = () => this.getCurrentRoutes().length === 1;
+
+  /** `index` counts from the end: -1 is the top route, -2 the one below it. */
+  replaceNavHistory = ({
+    index,
+    newRoute,
+    onSuccess,
+  }: {
+    index: number;
+    newRoute: RouteProps;
+    onSuccess?: () => void;
+  }) => {
+    this.navigator.replaceAtIndex(newRoute, this.getCurrentRoutes().length + index, onSuccess);
+  };
+
+  markPoppingRoute = () => {
+    this.navigator.getTopRoute().isPopping = true;
+  };
+
+  isPopping = () => Boolean(this.navigator.getTopRoute().isPopping);
+}

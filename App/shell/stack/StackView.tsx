@@ -1,0 +1,120 @@
+import { Component, type ReactNode } from 'react';
+import { Animated, Easing, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Layer } from '../Layer';
+import type { RouteProps } from '../routes/RouteProps';
+import type { TransitionName } from './stackRules';
+import type { TabStack } from './TabStack';
+
+const TRANSITION_MS = 280;
+
+interface StackViewProps {
+  stack: TabStack;
+  renderScene: (route: RouteProps) => ReactNode;
+  /** Drawn above all scenes: the bar that the tablet's listings share. */
+  renderGlobalBar: () => ReactNode;
+}
+
+const keys = new WeakMap<RouteProps, string>();
+let nextKey = 1;
+
+/** The same record keeps its key, and so its scene, wherever it stands in the stack. */
+function getKey(route: RouteProps): string {
+  const key = keys.get(route) ?? `${route.name}-${nextKey++}`;
+  keys.set(route, key);
+  return key;
+}
+
+/** Draws a tab's stack: every scene stays mounted, and only what can be seen is shown. */
+export class StackView extends Component<StackViewProps> {
+  /** Where the moving scene stands: 0 is outside the screen, 1 in its place. */
+  private position = new Animated.Value(1);
+  private shownTransition: TabStack['transition'] = null;
+
+  override componentDidMount() {
+    this.props.stack.setDraw((whenDrawn) => {
+      this.showNewTransition();
+      this.setState({}, whenDrawn);
+    });
+  }
+
+  override componentWillUnmount() {
+    this.position.stopAnimation();
+    this.props.stack.setDraw((whenDrawn) => whenDrawn());
+  }
+
+  private showNewTransition() {
+    const { stack } = this.props;
+    const { transition } = stack;
+    if (transition === this.shownTransition) {
+      return;
+    }
+    this.shownTransition = transition;
+    this.position.stopAnimation();
+    if (!transition) {
+      return;
+    }
+    this.position.setValue(transition.isLeaving ? 1 : 0);
+    Animated.timing(this.position, {
+      toValue: transition.isLeaving ? 0 : 1,
+      duration: TRANSITION_MS,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: Platform.OS !== 'web',
+    }).start(({ finished }) => {
+      if (finished && stack.transition === transition) {
+        stack.endTransition();
+      }
+    });
+  }
+
+  override render() {
+    const { stack, renderScene, renderGlobalBar } = this.props;
+    const { transition } = stack;
+    const shown = transition
+      ? [transition.route, stack.getRouteBeneath()]
+      : [stack.getTopRoute()];
+
+    return (
+      <View style={styles.fill}>
+        {renderGlobalBar()}
+        <View style={styles.scenes}>
+          {stack.getCurrentRoutes().map((route) => (
+            <Card
+              key={getKey(route)}
+              isShown={shown.includes(route)}
+              motion={route === transition?.route ? transition.name : null}
+              position={this.position}
+            >
+              {renderScene(route)}
+            </Card>
+          ))}
+        </View>
+      </View>
+    );
+  }
+}
+
+interface CardProps {
+  isShown: boolean;
+  motion: TransitionName | null;
+  position: Animated.Value;
+  children: ReactNode;
+}
+
+function Card({ isShown, motion, position, children }: CardProps) {
+  const { width, height } = useWindowDimensions();
+  const outside = { fromRight: width, fromLeft: -width, fromBottom: height };
+  const offset = motion
+    ? position.interpolate({ inputRange: [0, 1], outputRange: [outside[motion], 0] })
+    : 0;
+  const transform = motion === 'fromBottom' ? { translateY: offset } : { translateX: offset };
+  return (
+    <Layer isShown={isShown} style={{ transform: [transform] }}>
+      {children}
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  scenes: { flex: 1, overflow: 'hidden' },
+});

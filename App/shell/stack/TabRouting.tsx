@@ -1,0 +1,243 @@
+import { Component } from 'react';
+import { Platform, TextInput } from 'react-native';
+import { GridLayout } from '../../core/common/GridLayout';
+import type { SaleEvent } from '../../core/common/types/Listing';
+import { bugsnagBreadcrumb, CorvaneCrashlytics } from '../../core/platform/reporting';
+import { FeatureFlags } from '../../core/store/FeatureFlags';
+import { getCountry } from '../../core/store/StoreAccessors';
+import type { RouteProps } from '../routes/RouteProps';
+import { isRouteMainSibling } from '../routes/routeTests';
+import { StatusBarStyle } from '../routes/StatusBarStyle';
+import { TabHelper } from '../routes/TabHelper';
+import type { IsActiveScene, SceneProps, ScreenInstance, ShowTab, SwitchTab } from '../SceneProps';
+import { TabletNavBar } from '../TabletNavBar';
+import { NavigationDelegate } from './NavigationDelegate';
+import { SceneHost } from './SceneHost';
+import { buildResetStack, chooseTransition, isPoppedBackTo, isReplacedBy } from './stackRules';
+import { StackView } from './StackView';
+import { TabStack } from './TabStack';
+
+interface TabRoutingProps {
+  initialRoute: RouteProps;
+  switchTab: SwitchTab;
+  showTab: ShowTab;
+  isActiveScene: IsActiveScene;
+  /** Asks for the coach mark that points at the listings' menu. */
+  showMainMenuPopOver: () => void;
+  /** Tells the name of the route being entered. */
+  toRoute: (routeName: string) => void;
+}
+
+interface MountedScreen {
+  name: string;
+  instance: ScreenInstance;
+  route: RouteProps;
+}
+
+/** How long a screen may take to scroll to its top before the tab goes back to its root. */
+const SECOND_LOOK_MS = 500;
+
+/** Roots at which a link that had to wait for its tab is opened. */
+const PARKING_ROUTES = ['home', 'sellLanding', 'profile'];
+
+/** Parameters that a crash report's trail may show. */
+const TRAIL_PARAMETERS = [
+  'productId',
+  'customTitle',
+  'title',
+  'boutiqueName',
+  'boutiqueUrl',
+  'currentStep',
+  'code',
+  'searchBoxDisplayText',
+];
+
+/** Flows whose later pages keep the tab bar hidden, though the pages show it elsewhere. */
+const HIDING_FLOWS = GridLayout.isTablet
+  ? { start: 'cart', routes: ['sellBack', 'sellBackInfo', 'sellBackRequest', 'order'] }
+  : { start: 'paymentResult', routes: ['orderDetail', 'boutiqueDetail'] };
+
+/** The navigation of one tab: its stack, its rules, and what screens are told about it. */
+export class TabRouting extends Component<TabRoutingProps> {
+  private mountedScreenStack: MountedScreen[] = [];
+  private deepLinkScreenProps: RouteProps | null = null;
+  private stack = new TabStack(this.props.initialRoute, {
+    chooseTransition,
+    onWillFocus: (route) => this._onWillFocus(route),
+    onDidFocus: (route) => this._onDidFocus(route),
+  });
+  private navDelegate = this.createDelegate();
+  private sceneProps = new WeakMap<RouteProps, SceneProps>();
+
+  _getNavDelegate = () => this.navDelegate;
+
+  getCurrentMountedScreen = (): ScreenInstance | null =>
+    this.mountedScreenStack[0]?.instance ?? null;
+
+  /** Keeps a route to open when the tab's root has the focus. */
+  _setDeepLinkScreenProps = (route: RouteProps) => {
+    this.deepLinkScreenProps = route;
+  };
+
+  _onWillFocus = (route: RouteProps) => {
+    if (!TabHelper.isShowTabBar(route.name)) {
+      this.props.showTab(false, false);
+    }
+    this.mountedScreenStack
+      .filter((screen) => screen.route === route)
+      .forEach(({ instance }) => instance.redrawIfStale?.());
+  };
+
+  _onDidFocus = (route: RouteProps) => {
+    leaveTrail(route);
+    if (isRouteMainSibling(route.name)) {
+      this.props.showMainMenuPopOver();
+    }
+    StatusBarStyle.setStyle(route.name);
+
+    const screen = this.getCurrentMountedScreen();
+    const onShown = () => screen?.componentDidFocus?.();
+    const isHidden =
+      HIDING_FLOWS.routes.includes(route.name) &&
+      this.navDelegate.getCurrentRoutes().some(({ name }) => name === HIDING_FLOWS.start);
+    if (isHidden) {
+      this.props.showTab(false, false, onShown);
+    } else {
+      this.props.showTab(TabHelper.isShowTabBar(route.name), true, onShown);
+    }
+    this.openParkedRoute(route);
+  };
+
+  /** The selected tab was tapped again: to the top of the page first, then back to the root. */
+  _onTabReselected = (route: RouteProps, scrollsFirst = true) => {
+    const screen = this.getCurrentMountedScreen();
+    if (!screen?._scrollToTopWhenTabReselected) {
+      return;
+    }
+    if (!scrollsFirst || !screen._scrollToTopWhenTabReselected()) {
+      this.popToRoot();
+    } else {
+      setTimeout(() => {
+        if (!screen._scrollToTopWhenTabReselected?.()) {
+          this.popToRoot();
+        }
+      }, SECOND_LOOK_MS);
+    }
+    StatusBarStyle.setStyle(route.name);
+  };
+
+  _onScreenLeave = () => {
+    this.getCurrentMountedScreen()?.onLeave?.();
+    if (Platform.OS === 'android') {
+      const { currentlyFocusedInput, blurTextInput } = TextInput.State;
+      blurTextInput(currentlyFocusedInput());
+    }
+  };
+
+  private createDelegate() {
+    const { initialRoute } = this.props;
+    return new NavigationDelegate(this.stack)
+      .setOnSceneWillChangeListener((_from, to) => {
+        this.props.toRoute(to.name);
+        this._onScreenLeave();
+      })
+      .overrideRouteStackOn((from, to) =>
+        buildResetStack(from, to, {
+          initialRoute,
+          routes: this.stack.getCurrentRoutes(),
+          isSellCatalogShown: FeatureFlags.isShowSellCatalog(getCountry()),
+        }),
+      )
+      .replaceRouteOn(isReplacedBy)
+      .popToRouteOn((from, to) => isPoppedBackTo(from, to, GridLayout.isTablet));
+  }
+
+  private popToRoot() {
+    const routes = this.navDelegate.getCurrentRoutes();
+    if (routes.length > 1) {
+      this.navDelegate.popToRoute(routes[0]);
+    }
+  }
+
+  private openParkedRoute(focused: RouteProps) {
+    const parked = this.deepLinkScreenProps;
+    if (parked && PARKING_ROUTES.includes(focused.name)) {
+      this.deepLinkScreenProps = null;
+      this.navDelegate.go(parked);
+    }
+  }
+
+  /** One record for each route, so that a scene is not redrawn by its neighbours' moves. */
+  private getSceneProps(route: RouteProps): SceneProps {
+    const { switchTab, showTab, isActiveScene } = this.props;
+    const props = this.sceneProps.get(route) ?? {
+      navigator: this.navDelegate,
+      switchTab,
+      showTab,
+      isActiveScene,
+      pushMountedScreen: (name: string, instance: ScreenInstance) => {
+        this.mountedScreenStack.unshift({ name, instance, route });
+      },
+      popMountedScreen: (instance: ScreenInstance) => {
+        this.mountedScreenStack = this.mountedScreenStack.filter(
+          (screen) => screen.instance !== instance,
+        );
+        const next = this.mountedScreenStack[0];
+        if (next) {
+          StatusBarStyle.setStyle(next.name);
+        }
+      },
+    };
+    this.sceneProps.set(route, props);
+    return props;
+  }
+
+  private renderScene = (route: RouteProps) => (
+    <SceneHost
+      route={route}
+      sceneProps={this.getSceneProps(route)}
+      onMount={() => this.stack.screenDidMount(route)}
+      onUnmount={() => this.stack.screenWillUnmount(route)}
+    />
+  );
+
+  private renderGlobalBar = () => {
+    const top = this.stack.getTopRoute();
+    if (!GridLayout.isTablet || !isRouteMainSibling(top.name)) {
+      return null;
+    }
+    return (
+      <TabletNavBar
+        route={top}
+        routes={this.stack.getCurrentRoutes()}
+        navDelegate={this.navDelegate}
+        goBack={this.navDelegate.back}
+        gotoSearchScreen={() => this.navDelegate.go({ name: 'search' })}
+      />
+    );
+  };
+
+  override render() {
+    return (
+      <StackView
+        stack={this.stack}
+        renderScene={this.renderScene}
+        renderGlobalBar={this.renderGlobalBar}
+      />
+    );
+  }
+}
+
+function leaveTrail(route: RouteProps) {
+  const details: Record<string, unknown> = {};
+  TRAIL_PARAMETERS.filter((name) => route[name] !== undefined).forEach((name) => {
+    details[name] = route[name];
+  });
+  if (route.event) {
+    const event = route.event as SaleEvent;
+    details.Title = event.Title ?? '';
+    details.Url = event.Url ?? '';
+  }
+  bugsnagBreadcrumb('Go to ' + route.name, 'navigation', details);
+  CorvaneCrashlytics.logMessage('Navigation Go To ' + route.name, details);
+}

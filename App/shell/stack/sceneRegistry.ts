@@ -1,0 +1,118 @@
+import type { ComponentType } from 'react';
+import type { RouteProps } from '../routes/RouteProps';
+import type { RouteName } from '../routes/ScreenNames';
+import type { SceneProps } from '../SceneProps';
+
+export type Scene = ComponentType<RouteProps & SceneProps>;
+
+type Loader = () => Promise<unknown>;
+
+const placeholder = () => import('../PlaceholderScreen').then((file) => file.PlaceholderScreen);
+
+/** The screen of each route: the only place that imports screens, each when it is first opened. */
+const SCENES: Record<Exclude<RouteName, 'homeEx' | 'albums'>, Loader> = {
+  home: () => import('../../home/HomeScreen').then((file) => file.HomeScreen),
+  notificationList: () =>
+    import('../../home/NotificationListScreen').then((file) => file.NotificationListScreen),
+  marketingStaticScreen: () =>
+    import('../../home/MarketingStaticScreen').then((file) => file.MarketingStaticScreen),
+  marketingWebScreen: () =>
+    import('../../home/MarketingWebScreen').then((file) => file.MarketingWebScreen),
+  browseScreen: () => import('../BrowseScreen').then((file) => file.BrowseScreen),
+  productListing: () =>
+    import('../../catalogue/ProductListingScreen').then((file) => file.ProductListingScreen),
+  genericLink: () =>
+    import('../../catalogue/GenericLinkScreen').then((file) => file.GenericLinkScreen),
+  eventListing: placeholder,
+  eventDetail: placeholder,
+  filter: placeholder,
+  search: placeholder,
+  boutiqueListing: placeholder,
+  boutiqueDetail: placeholder,
+  designer: placeholder,
+  searchResult: placeholder,
+  wishProductListing: placeholder,
+  recentlySoldListScreen: placeholder,
+  cameraKit: placeholder,
+  imageSearchResult: placeholder,
+  productDetail: placeholder,
+  gallery: placeholder,
+  sizeChart: placeholder,
+  login: placeholder,
+  forgotPassword: placeholder,
+  profile: placeholder,
+  profileDetail: placeholder,
+  changePassword: placeholder,
+  credit: placeholder,
+  qrCode: placeholder,
+  verifyMobileNumber: placeholder,
+  linkAccount: placeholder,
+  mobileRegCompletion: placeholder,
+  setPassword: placeholder,
+  giftCardDetail: placeholder,
+  giftCardShare: placeholder,
+  cart: placeholder,
+  checkout: placeholder,
+  addressBook: placeholder,
+  selectAddress: placeholder,
+  editAddress: placeholder,
+  payment: placeholder,
+  paymentResult: placeholder,
+  orderListing: placeholder,
+  orderDetail: placeholder,
+  order: placeholder,
+  trackOrderScreen: placeholder,
+  returnItem: placeholder,
+  refundMethod: placeholder,
+  arrangeCollection: placeholder,
+  returnResult: placeholder,
+  returnInvoice: placeholder,
+  productCertificate: placeholder,
+  scanQr: placeholder,
+  sellBack: placeholder,
+  sellBackRequest: placeholder,
+  sellBackRequestConfirm: placeholder,
+  sellBackDetail: placeholder,
+  sellBackInfo: placeholder,
+  sellBackCondition: placeholder,
+  sellbackCatalogListing: placeholder,
+  sellLanding: placeholder,
+  sellCatalogLandingScreen: placeholder,
+  whiteGlove: placeholder,
+  whiteGloveFaq: placeholder,
+  whiteGloveBenefit: placeholder,
+  whiteGloveHowWork: placeholder,
+  whiteGloveForm: placeholder,
+  brandAccept: placeholder,
+  salesList: placeholder,
+  salesDetail: placeholder,
+  salesArrangeReturn: placeholder,
+  salesArrangeReturnResult: placeholder,
+  salesOffer: placeholder,
+  salesChangePrice: placeholder,
+  salesPayment: placeholder,
+  loyalty: placeholder,
+  loyaltyFAQ: placeholder,
+  referralScreen: placeholder,
+  game: placeholder,
+  gameHome: placeholder,
+  gameHistory: placeholder,
+  gameShare: placeholder,
+};
+
+const loaded = new Map<string, Scene>();
+
+/** The screen when its code is here already. */
+export function findLoadedScene(name: string): Scene | null {
+  return loaded.get(name) ?? null;
+}
+
+export async function loadScene(name: string): Promise<Scene> {
+  const load = SCENES[name as keyof typeof SCENES];
+  if (!load) {
+    throw new Error('No screen is registered for the route ' + name);
+  }
+  const scene = (await load()) as Scene;
+  loaded.set(name, scene);
+  return scene;
+}

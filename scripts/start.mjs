@@ -1,0 +1,35 @@
+// Starts everything that developing needs: the local marketplace and the app.
+import { networkInterfaces } from 'node:os';
+import { installPackages } from './lib/install.mjs';
+import { serve, waitFor } from './lib/run.mjs';
+
+const appPort = process.env.APP_PORT ?? '8081';
+const marketplacePort = '4000';
+
+installPackages();
+process.on('SIGINT', () => process.exit(0));
+process.on('SIGTERM', () => process.exit(0));
+
+serve('tsx', ['marketplace/main.ts'], { env: { PORT: marketplacePort } });
+const app = serve('expo', ['start', '--port', appPort]);
+app.on('exit', (code) => process.exit(code ?? 0));
+
+await waitFor(`http://localhost:${marketplacePort}/remote-config.json`);
+const page = await waitFor(`http://localhost:${appPort}/`, 300);
+
+// The first visitor would wait for the bundle: ask for it now.
+const script = (await page.text()).match(/<script src="([^"]+)"/)?.[1];
+if (script) {
+  await waitFor(new URL(script.replaceAll('&amp;', '&'), `http://localhost:${appPort}/`).href, 300);
+}
+
+const address = Object.values(networkInterfaces())
+  .flat()
+  .find((entry) => entry?.family === 'IPv4' && !entry.internal)?.address;
+
+console.log(`
+The app is ready.
+  In a browser:  http://localhost:${appPort}
+  On a phone:    open exp://${address ?? 'this-computer'}:${appPort} in a development build of the app
+  Marketplace:   http://localhost:${marketplacePort} (sign in as demo@corvane.test, password corvane)
+`);

@@ -1,0 +1,66 @@
+// Checks everything: lint, types, unit tests, the bundles of the three platforms, the generation
+// of the native projects, and the journeys through the running app in a browser.
+import { findOrInstallBrowser, installPackages } from './lib/install.mjs';
+import { run } from './lib/run.mjs';
+
+installPackages();
+const browser = findOrInstallBrowser();
+
+let failed = 0;
+const counts = { passed: 0, failed: 0 };
+
+async function check(name, command, args, options) {
+  const result = await run(command, args, options);
+  const passed = result.code === 0;
+  console.log(`${passed ? 'ok    ' : 'FAILED'} ${name} (${result.seconds} s)`);
+  if (!passed) {
+    failed += 1;
+    console.log(result.output.slice(-20000));
+  }
+  return result;
+}
+
+/** Jest says "Tests: 2 failed, 40 passed, 42 total", Node's runner "# pass 40". */
+function count(output) {
+  for (const [, number, kind] of output.matchAll(/^Tests:.*$/gm).flatMap(([line]) => [
+    ...line.matchAll(/(\d+) (passed|failed)/g),
+  ])) {
+    counts[kind] += Number(number);
+  }
+  for (const [, kind, number] of output.matchAll(/^# (pass|fail) (\d+)$/gm)) {
+    counts[kind + 'ed'] += Number(number);
+  }
+}
+
+const journeySettings = { SETTINGS_FILE: 'journeys/settings.json' };
+
+await Promise.all([
+  (async () => {
+    await check('lint', 'eslint', ['.']);
+    await check('import rules', 'depcruise', ['--config', '.dependency-cruiser.cjs', 'App', 'index.js']);
+    await check('formatting', 'prettier', ['--check', '--log-level', 'warn', '.']);
+    await check('native projects', 'node', ['scripts/generate-native.mjs']);
+  })(),
+  (async () => {
+    await check('types', 'tsc', ['--noEmit']);
+    count((await check('unit tests', 'jest', ['--ci', '--maxWorkers=3'])).output);
+  })(),
+  (async () => {
+    await check('web bundle', 'expo', ['export', '-p', 'web', '--output-dir', 'dist/web'], {
+      env: journeySettings,
+    });
+    await check('Android and iOS bundles', 'expo', [
+      'export', '-p', 'android', '-p', 'ios', '--output-dir', 'dist/native',
+    ]);
+  })(),
+]);
+
+if (failed === 0) {
+  const journeys = await check('journeys', 'node', ['--import', 'tsx', '--test', 'journeys/*.test.ts'], {
+    env: browser ? { CHROMIUM: browser } : {},
+  });
+  count(journeys.output);
+}
+
+console.log(`${counts.passed} passed, ${counts.failed + (counts.failed ? 0 : failed)} failed`);
+process.exit(failed === 0 ? 0 : 1);
