@@ -2,7 +2,6 @@ import { AnalyticsManager } from '../analytics/AnalyticsManager';
 import { ApiClient } from '../api/ApiClient';
 import { UserService, type UpdateProfileInput } from '../api/UserService';
 import { setCurrencyCode } from '../common/AppConstants';
-import { inBackground } from '../common/inBackground';
 import type { ApiError } from '../common/types/ApiError';
 import type { Configuration, ContactInfo, Country } from '../common/types/Configuration';
 import type { Coupon, InboxNotification, Profile, ProfileViewData } from '../common/types/Profile';
@@ -120,7 +119,7 @@ function loadProfile(profileLoadStep: ProfileLoadStep): AppThunk<Promise<Profile
         ...findCountry(configuration, profile),
       });
       if (!AuthStatus.isAuthenticated(profile)) {
-        inBackground(logOutOfFacebook());
+        logOutOfFacebook();
       }
       if (needsRestart) {
         GlobalAppEmitter.emit(GlobalAppEvent.APP_RESTART);
@@ -184,6 +183,7 @@ const ActionCreator = {
         await dispatch(loadProfile(profileLoadStep));
       } catch (error) {
         await dispatch({ type: ActionType.UPDATE_PROFILE_FAILURE, error });
+        throw error;
       }
     },
 

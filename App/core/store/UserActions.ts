@@ -11,7 +11,7 @@ import {
 import { inBackground } from '../common/inBackground';
 import type { ApiError } from '../common/types/ApiError';
 import type { Profile } from '../common/types/Profile';
-import { DeviceStore, DeviceStoreKey } from '../platform/DeviceStore';
+import { DeviceStore, DeviceStoreKey, type LoginMethod } from '../platform/DeviceStore';
 import { logOut as logOutOfFacebook } from '../platform/facebookLogin';
 import { CartActions } from './CartActions';
 import { PendingActionQueue } from './PendingActionQueue';
@@ -33,8 +33,6 @@ export interface UserState {
   isLinkingAccount?: boolean;
   isCheckingEmailExist?: boolean;
 }
-
-type LoginMethod = 'email' | 'facebook' | 'apple' | 'mobile';
 
 const ActionType = {
   SET_USER_DATA: 'SET_USER_DATA',
@@ -256,6 +254,7 @@ const ActionCreator = {
         );
       } catch (error) {
         await dispatch({ type: ActionType.SIGNUP_FAILURE, error });
+        throw error;
       }
     },
 
@@ -263,7 +262,7 @@ const ActionCreator = {
   logout:
     (persistor?: { purge: () => unknown } | null): AppThunk<Promise<void>> =>
     async (dispatch) => {
-      inBackground(logOutOfFacebook());
+      logOutOfFacebook();
       AnalyticsManager.send(ANALYTICS_EVENTS.SIGN_OUT);
       ApiClient.clearAPIToken();
       void DeviceStore.setLoginMethod('');
