@@ -37,7 +37,9 @@ export function requestAction<Data, Result = SuccessAction<Data>>(
       onAnswer?.(data, dispatch, getState);
       const action = dispatch({ type: success, data, ...successFields?.(data) });
       return options.result ? options.result(action, dispatch) : (action as Result);
-    } catch (error) {
+    } catch (reason) {
+      // A failure action without an error would pass for a success.
+      const error: unknown = reason ?? new Error(failure + ' without a reason');
       options.onError?.(error);
       return dispatch({ type: failure, error, ...failureFields }) as unknown as Promise<Result>;
     }

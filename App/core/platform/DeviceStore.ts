@@ -1,0 +1,168 @@
+import type { Basket } from '../common/types/Basket';
+import type { Profile } from '../common/types/Profile';
+import type { RecentlySoldItem } from '../common/types/Product';
+import { keyValueStorage } from './keyValueStorage';
+import { secureStorage } from './secureStorage';
+import { mergeSellToUs, type SellToUsEntry, type SellToUsItem } from './sellToUsPicks';
+
+/** Keys that callers pass in themselves. */
+export const DeviceStoreKey = {
+  MainMenuPopOver: 'is-user-first-enter',
+  SellbackPopOver: 'is-sellback-first-upgrade',
+  ShoppingCartTimestamp: 'cart-timestamp',
+  ImageSearchPopOver: 'is-image-first-enter',
+  SellToUsLastDateSelectItem: 'selltous-lastdate-select-item',
+  SellToUsProductData: 'selltous-product-data',
+  SellToUsProductNeedRefreshOnProfile: 'selltous-need-refresh-on-profile',
+  SellToUsProductNeedRefreshOnListing: 'selltous-need-refresh-on-listing',
+  homepageRecentlySoldItems: 'homepage-recentlySoldItems',
+  homepageWhatsNewItems: 'homepage-whatsnew-items',
+} as const;
+
+/** For the quick sign-in: an e-mail address, or "+", dialling code, blank, national number. */
+export interface LoginCredentials {
+  username: string;
+  password: string;
+}
+
+export type LoginMethod = 'email' | 'facebook' | 'apple' | 'mobile' | '';
+
+/** The bag as it was last seen, for the usage reports; at first only the currency is known. */
+export type SavedCart = Basket & { currency?: string };
+
+const USER_KEY = 'saved-user-data';
+const CART_KEY = 'saved-cart-data';
+const TOKEN_KEY = 'api-token';
+const CREDENTIALS_KEY = 'login-credentials';
+
+let lastOperation: Promise<unknown> = Promise.resolve();
+
+/**
+ * Everything runs in the order in which it was asked for, the secure store included: were the saved
+ * token read late, the anonymous visitor of the first profile request would take the user's place.
+ * A failed operation completes with nothing, as if the key were absent.
+ */
+function inOrder<Result>(operation: () => Promise<Result>): Promise<Result | undefined> {
+  const result = lastOperation.then(operation).catch(() => undefined);
+  lastOperation = result;
+  return result;
+}
+
+const read = (key: string) => inOrder(() => keyValueStorage.getItem(key));
+const write = (key: string, text: string) => inOrder(() => keyValueStorage.setItem(key, text));
+const remove = (key: string) => inOrder(() => keyValueStorage.removeItem(key));
+const readFlag = async (key: string) => (await read(key)) === 'true';
+const writeFlag = (key: string, flag: boolean) => write(key, String(flag));
+
+const parse = <Value>(text: string | null) => (text ? (JSON.parse(text) as Value) : null);
+
+async function writeToken(token?: string): Promise<void> {
+  try {
+    await (token ? secureStorage.setItem(TOKEN_KEY, token) : secureStorage.removeItem(TOKEN_KEY));
+  } catch {
+    // Better no token than one that belongs to somebody else.
+    await secureStorage.removeItem(TOKEN_KEY);
+  }
+}
+
+const refreshOnProfileKey = (isCatalog: boolean) =>
+  DeviceStoreKey.SellToUsProductNeedRefreshOnProfile + (isCatalog ? '-catalog' : '');
+
+/** What outlives the process on this device. No operation ever fails. */
+export const DeviceStore = {
+  loadUser: () =>
+    inOrder(async () => {
+      const user = parse<Profile>(await keyValueStorage.getItem(USER_KEY));
+      if (!user || user.ApiToken) {
+        // Older versions kept the token in the record.
+        return user;
+      }
+      const token = await secureStorage.getItem(TOKEN_KEY).catch(() => null);
+      return token ? { ...user, ApiToken: token } : user;
+    }),
+
+  saveUser: (user: Profile | null) =>
+    inOrder(async () => {
+      if (!user) {
+        await keyValueStorage.removeItem(USER_KEY);
+        await secureStorage.removeItem(TOKEN_KEY);
+        return;
+      }
+      const { ApiToken, ...record } = user;
+      await keyValueStorage.setItem(USER_KEY, JSON.stringify(record));
+      await writeToken(ApiToken);
+    }),
+
+  loadCart: () => inOrder(async () => parse<SavedCart>(await keyValueStorage.getItem(CART_KEY))),
+
+  saveCart: (cart: SavedCart | null) =>
+    cart ? write(CART_KEY, JSON.stringify(cart)) : remove(CART_KEY),
+
+  /** True until the key was visited. */
+  isFirstTime: async (key: string) => (await read(key)) !== 'false',
+  setVisited: (key: string) => write(key, 'false'),
+
+  setCMSPreviewDisplay: (isShown: boolean) => writeFlag('is-show-cms-preview', isShown),
+  isShowCMSPreview: () => readFlag('is-show-cms-preview'),
+
+  setFingerprintLogin: (isActive: boolean) => writeFlag('is-fp-login-active', isActive),
+  isFingerprintLoginActive: () => readFlag('is-fp-login-active'),
+
+  setLoginMethod: (method: LoginMethod) => write('current-login-method', method),
+  getLoginLoginMethod: () => read('current-login-method'),
+
+  setConsApiUrl: (url: string) => write('cons-api-url', url),
+  loadConsApiUrl: () => read('cons-api-url'),
+
+  setLoginCredentials({ username, password }: LoginCredentials): void {
+    void inOrder(() =>
+      secureStorage.setItem(CREDENTIALS_KEY, JSON.stringify({ username, password })),
+    );
+  },
+
+  /** False when none are stored. */
+  getLoginCredentials: () =>
+    inOrder(
+      async () => parse<LoginCredentials>(await secureStorage.getItem(CREDENTIALS_KEY)) ?? false,
+    ),
+
+  getTimestamp: read,
+  setTimestamp: (key: string, milliseconds: number) => write(key, String(milliseconds)),
+
+  setUserReviewed: (isReviewed: boolean) => writeFlag('is-user-reviewed', isReviewed),
+  isUserReviewed: () => readFlag('is-user-reviewed'),
+
+  getStoredVersion: () => read('stored-app-versions'),
+  setStoredVersion: (version: string) => write('stored-app-versions', version),
+
+  removeItem: remove,
+
+  /** The stored text: its readers parse it. */
+  getSellToUs: () => read(DeviceStoreKey.SellToUsProductData),
+
+  saveSellToUs: (input: SellToUsItem | SellToUsEntry[]) =>
+    inOrder(async () => {
+      const key = DeviceStoreKey.SellToUsProductData;
+      const stored = await keyValueStorage
+        .getItem(key)
+        .then(parse)
+        .catch(() => null);
+      await keyValueStorage.setItem(key, JSON.stringify(mergeSellToUs(stored, input)));
+    }),
+
+  getSellToUsNeedRefreshOnListing: () => read(DeviceStoreKey.SellToUsProductNeedRefreshOnListing),
+  saveSellToUsNeedRefreshOnListing: () =>
+    writeFlag(DeviceStoreKey.SellToUsProductNeedRefreshOnListing, true),
+
+  getSellToUsNeedRefreshOnProfile: (isCatalog: boolean) => read(refreshOnProfileKey(isCatalog)),
+  saveSellToUsNeedRefreshOnProfile: (isCatalog: boolean) =>
+    writeFlag(refreshOnProfileKey(isCatalog), true),
+
+  saveRecentlySold: (items: RecentlySoldItem[]) =>
+    write(DeviceStoreKey.homepageRecentlySoldItems, JSON.stringify(items)),
+  getSavedRecentlySold: () => read(DeviceStoreKey.homepageRecentlySoldItems),
+
+  saveWhatsNew: (items: unknown[]) =>
+    write(DeviceStoreKey.homepageWhatsNewItems, JSON.stringify(items)),
+  getSavedWhatsNew: () => read(DeviceStoreKey.homepageWhatsNewItems),
+};

@@ -1,0 +1,65 @@
+/** What the seller said about one owned product on the way to selling it to Corvane. */
+export interface SellToUsItem {
+  ProductId: number | string;
+  /** The chosen condition's id. */
+  Condition?: number | string;
+  isSelected?: boolean;
+  [field: string]: unknown;
+}
+
+/**
+ * An entry of the picks: the plain item, or the server's sell-back entry that carries it as `Item`
+ * beside fields of its own.
+ */
+export type SellToUsEntry = SellToUsItem | { Item: SellToUsItem; [field: string]: unknown };
+
+export function getPickedItem(entry: SellToUsEntry): SellToUsItem {
+  return (entry.Item as SellToUsItem | undefined) ?? (entry as SellToUsItem);
+}
+
+function withPick(entry: SellToUsEntry, pick: Partial<SellToUsItem>): SellToUsEntry {
+  return entry.Item
+    ? { ...entry, Item: { ...getPickedItem(entry), ...pick } }
+    : { ...(entry as SellToUsItem), ...pick };
+}
+
+/** Ids come as numbers from the server and as texts from links. */
+function isSameProduct(one: SellToUsEntry, other: SellToUsEntry): boolean {
+  return String(getPickedItem(one).ProductId) === String(getPickedItem(other).ProductId);
+}
+
+/** The server's entries take the place of the picks, and what the seller chose moves over. */
+function replaceEntries(stored: SellToUsEntry[], entries: SellToUsEntry[]): SellToUsEntry[] {
+  return stored.map((entry) => {
+    const replacement = entries.find((candidate) => isSameProduct(candidate, entry));
+    if (!replacement) {
+      return entry;
+    }
+    const { Condition, isSelected } = getPickedItem(entry);
+    if (!Condition) {
+      return replacement;
+    }
+    const isOpen = getPickedItem(replacement).isSelected === undefined;
+    return withPick(replacement, { Condition, ...(isOpen && { isSelected }) });
+  });
+}
+
+function pickItem(stored: SellToUsEntry[], item: SellToUsItem): SellToUsEntry[] {
+  const { Condition, isSelected } = item;
+  return stored.some((entry) => isSameProduct(entry, item))
+    ? stored.map((entry) =>
+        isSameProduct(entry, item) ? withPick(entry, { Condition, isSelected }) : entry,
+      )
+    : [...stored, item];
+}
+
+/** `input` is one item that the seller picked, or the server's entries for the picked items. */
+export function mergeSellToUs(
+  stored: unknown,
+  input: SellToUsItem | SellToUsEntry[],
+): SellToUsEntry[] {
+  if (!Array.isArray(stored)) {
+    return Array.isArray(input) ? input : [input];
+  }
+  return Array.isArray(input) ? replaceEntries(stored, input) : pickItem(stored, input);
+}
