@@ -1,0 +1,239 @@
+import type { Site } from '../site';
+import type { Account, BasketLine, CouponEntry } from '../state';
+import { convertBalance, convertPrice } from './countries';
+import { PUBLIC_COUPONS } from './members';
+import { buildProductImage, buildTracking } from './productRows';
+import { getProduct, type Product } from './products';
+import {
+  DENOMINATIONS,
+  buildVoucherAmount,
+  buildVoucherImage,
+  buildVoucherProduct,
+} from './vouchers';
+
+/** Years of the buy-back promise, and what it costs of the price. */
+const GUARANTEES = [
+  { months: 6, share: 0.03 },
+  { months: 12, share: 0.05 },
+];
+
+const FREE_SHIPPING_FROM = 500;
+const SHIPPING = 30;
+
+export function findDenomination(productId: unknown) {
+  return DENOMINATIONS.find((entry) => String(entry.productId) === String(productId));
+}
+
+export function findCoupon(account: Account, code: string): CouponEntry | undefined {
+  const wanted = code.trim().toUpperCase();
+  return [...account.coupons, ...PUBLIC_COUPONS].find((coupon) => coupon.code === wanted);
+}
+
+function buildEstimate(product: Product): string {
+  return product.isPreOrder ? 'In 6 to 8 weeks' : product.isPreOwned ? '2-4 days' : '5-8 days';
+}
+
+function buildGuarantee(line: BasketLine, price: number, product: Product) {
+  const options = GUARANTEES.map(({ months, share }) => ({
+    Period: months,
+    Cost: Math.max(1, Math.round(price * share)),
+    Savings: { Amount: Math.round(price * 0.55) },
+    Selected: line.guaranteeMonths === months,
+  }));
+  return {
+    Amount: options.find(({ Selected }) => Selected)?.Cost ?? 0,
+    Applicable: product.sellBackPrice > 0 && !product.isPreOwned,
+    IsNonSellbackGuaranteeRule: false,
+    Options: options,
+  };
+}
+
+function buildProductLine(line: BasketLine, product: Product, site: Site) {
+  const price = convertPrice(product.price, site.shop);
+  const left = product.variants.find(({ id }) => id === line.variantId)?.quantity ?? 0;
+  return {
+    Id: line.id,
+    ProductId: product.id,
+    VariantId: line.variantId,
+    MerchantProductId: `CV-${product.boutique.id}-${product.id}`,
+    BoutiqueId: product.boutique.id,
+    BoutiqueName: product.boutique.name,
+    QuantityInBasket: line.quantity,
+    ProductTitle: product.title,
+    Price: product.percentOff > 0 ? convertPrice(product.retail, site.shop) : price,
+    PayablePrice: price,
+    Designer: { Name: product.designer.name, UrlName: product.designer.slug },
+    ImageUrl: buildProductImage(product, site.origin),
+    Variants: product.variants.map(({ id, size, quantity }) => ({
+      VariantId: id,
+      Description: size,
+      Availability: [
+        {
+          InStock: quantity > 0,
+          QuantityAvailable: quantity,
+          AvailableOnMobile: true,
+          Price: price,
+          EventId: product.event?.id ?? null,
+        },
+      ],
+    })),
+    IsVoucherItem: false,
+    IsPreOwned: product.isPreOwned,
+    Condition: product.condition,
+    StockClassification: product.isPreOrder ? 'preorder' : 'Normal',
+    EstimatedDelivery: buildEstimate(product),
+    CategoryPath: [product.category.name, product.subCategory.name],
+    Tracking: buildTracking(product),
+    Discounts: [],
+    NotApplicableDiscounts: [],
+    DiscountTotal: 0,
+    RebateDiscounts: [],
+    RebateTotal: 0,
+    LoyaltyCreditsAwarded: Math.floor(price * 0.01),
+    EarnedCreditsTotal: Math.floor(price * 0.01) * line.quantity,
+    CreditsAttached: 0,
+    CreditsApplied: 0,
+    NoCredits: false,
+    SellbackInsurance: buildGuarantee(line, price, product),
+    SellbackPrice: convertPrice(product.sellBackPrice, site.shop),
+    SellbackNextPrice: convertPrice(product.sellBackPrice * 0.9, site.shop),
+    SellbackNextPriceDate: new Date(Date.now() + 90 * 24 * 3600_000).toISOString(),
+    ValidationMessages: left < line.quantity ? ['This piece has just been sold.'] : [],
+  };
+}
+
+type ProductLine = ReturnType<typeof buildProductLine>;
+
+function buildVoucherLine(line: BasketLine, site: Site): ProductLine | undefined {
+  const denomination = findDenomination(line.productId);
+  if (!denomination) return undefined;
+  const { Amount: price } = buildVoucherAmount(denomination, site);
+  return {
+    Id: line.id,
+    ProductId: denomination.productId,
+    VariantId: denomination.variantId,
+    MerchantProductId: `CV-GIFT-${denomination.amount}`,
+    BoutiqueId: 800,
+    BoutiqueName: 'Corvane',
+    QuantityInBasket: line.quantity,
+    ProductTitle: 'Corvane E-Gift Card',
+    Price: price,
+    PayablePrice: price,
+    Designer: { Name: 'Corvane', UrlName: 'corvane' },
+    ImageUrl: buildVoucherImage(denomination, site),
+    Variants: [],
+    IsVoucherItem: true,
+    IsPreOwned: false,
+    Condition: { Id: 5, Name: 'Brand New', UrlName: 'brand-new', value: 1 },
+    StockClassification: 'Normal',
+    EstimatedDelivery: 'By e-mail within minutes',
+    CategoryPath: ['Gift Vouchers'],
+    Tracking: {
+      ParentCategory: 'Gift Vouchers',
+      ParentCategoryEn: 'Gift Vouchers',
+      Category: 'Gift Vouchers',
+      CategoryEn: 'Gift Vouchers',
+      Gender: 'Women',
+      Designer: 'Corvane',
+    },
+    Discounts: [],
+    NotApplicableDiscounts: [],
+    DiscountTotal: 0,
+    RebateDiscounts: [],
+    RebateTotal: 0,
+    LoyaltyCreditsAwarded: 0,
+    EarnedCreditsTotal: 0,
+    CreditsAttached: 0,
+    CreditsApplied: 0,
+    NoCredits: true,
+    SellbackInsurance: {
+      Amount: 0,
+      Applicable: false,
+      IsNonSellbackGuaranteeRule: false,
+      Options: [],
+    },
+    SellbackPrice: 0,
+    SellbackNextPrice: 0,
+    SellbackNextPriceDate: '',
+    ValidationMessages: [],
+  };
+}
+
+function buildLine(line: BasketLine, site: Site): ProductLine | undefined {
+  const product = getProduct(line.productId);
+  return product ? buildProductLine(line, product, site) : buildVoucherLine(line, site);
+}
+
+function groupByBoutique(lines: ProductLine[]) {
+  const groups = new Map<number, ProductLine[]>();
+  lines.forEach((line) =>
+    groups.set(line.BoutiqueId, [...(groups.get(line.BoutiqueId) ?? []), line]),
+  );
+  return [...groups].map(([id, items]) => ({
+    BoutiqueId: id,
+    BoutiqueName: items[0]!.BoutiqueName,
+    AllowDeliveryTimeslot: !items[0]!.IsVoucherItem,
+    AllowDeliveryInstructions: !items[0]!.IsVoucherItem,
+    Items: items,
+  }));
+}
+
+function buildCouponDiscount(account: Account, goodsTotal: number, { shop }: Site) {
+  const coupon = account.checkout.couponCode && findCoupon(account, account.checkout.couponCode);
+  if (!coupon || goodsTotal < convertPrice(coupon.minimum, shop)) return [];
+  return [
+    {
+      Code: coupon.code,
+      Description: coupon.description,
+      Amount: Math.round((goodsTotal * coupon.percentOff) / 100),
+      IsHidden: false,
+    },
+  ];
+}
+
+/** The bag in the shop's currency: prices are rounded first and added up after. */
+export function buildBasket(account: Account, site: Site) {
+  const { shop } = site;
+  const lines = account.basket.flatMap((line) => buildLine(line, site) ?? []);
+  const isVoucherOnly = lines.length > 0 && lines.every(({ IsVoucherItem }) => IsVoucherItem);
+  const add = (getAmount: (line: ProductLine) => number) =>
+    lines.reduce((sum, line) => sum + getAmount(line) * line.QuantityInBasket, 0);
+
+  const itemTotal = add(({ PayablePrice }) => PayablePrice);
+  const goodsTotal = add(({ IsVoucherItem, PayablePrice }) => (IsVoucherItem ? 0 : PayablePrice));
+  const guaranteeTotal = add(({ SellbackInsurance }) => SellbackInsurance.Amount);
+  const discounts = buildCouponDiscount(account, goodsTotal, site);
+  const discountTotal = discounts.reduce((sum, { Amount }) => sum + Amount, 0);
+  const isFree = goodsTotal === 0 || goodsTotal >= convertPrice(FREE_SHIPPING_FROM, shop);
+  const shippingTotal = isFree ? 0 : convertPrice(SHIPPING, shop);
+  const subTotal = itemTotal + guaranteeTotal + shippingTotal - discountTotal;
+  const availableCredits = convertBalance(account.credits, shop);
+  const maxCredits = Math.min(availableCredits, Math.max(0, goodsTotal - discountTotal));
+  const creditsApplied = account.checkout.useCredits ? maxCredits : 0;
+
+  return {
+    Id: account.basketId,
+    ItemCount: lines.reduce((sum, { QuantityInBasket }) => sum + QuantityInBasket, 0),
+    Boutiques: groupByBoutique(lines),
+    Discounts: discounts,
+    RebateDiscounts: [],
+    Totals: {
+      ItemTotal: itemTotal,
+      SubTotal: subTotal,
+      ShippingTotal: shippingTotal,
+      SellbackInsuranceTotal: guaranteeTotal,
+      InsuranceTotal: 0,
+      CreditsApplied: creditsApplied,
+      EarnedCreditsTotal: lines.reduce((sum, line) => sum + line.EarnedCreditsTotal, 0),
+      Total: subTotal - creditsApplied,
+    },
+    AvailableCredits: availableCredits,
+    MaxCreditsApplicable: maxCredits,
+    VoucherOnlyBasket: isVoucherOnly,
+    GiftVouchers: shop.country.giftVouchers ? buildVoucherProduct(site) : null,
+    AppliedCampaigns: [],
+    ValidationMessages: [],
+  };
+}
+
+export type BasketView = ReturnType<typeof buildBasket>;

@@ -1,0 +1,60 @@
+/** Sizes and instalment plans: content that the clients receive as JSON text inside `Html`. */
+const WOMEN_CLOTHES = ['XS', 'S', 'M', 'L', 'XL'].map((size, index) => ({
+  display: size,
+  countries: [
+    { display: 'UK', value: String(6 + index * 2) },
+    { display: 'US', value: String(2 + index * 2) },
+    { display: 'EU', value: String(34 + index * 2) },
+    { display: 'IT', value: String(38 + index * 2) },
+    { display: 'JP', value: String(5 + index * 2) },
+  ],
+}));
+
+const MEN_TOPS = ['XS', 'S', 'M', 'L', 'XL'].map((size, index) => ({
+  display: size,
+  countries: [
+    { display: 'UK', value: String(34 + index * 2) },
+    { display: 'EU', value: String(44 + index * 2) },
+    { display: 'IT', value: String(44 + index * 2) },
+  ],
+}));
+
+function buildShoeSizes(from: number, count: number, toUk: number, toUs: number) {
+  return Array.from({ length: count }, (_, index) => ({
+    countries: [
+      { display: 'EU', value: String(from + index) },
+      { display: 'UK', value: String(from + index - toUk) },
+      { display: 'US', value: String(from + index - toUs) },
+    ],
+  }));
+}
+
+export const SIZE_CHART = {
+  category: [
+    {
+      types: [
+        { name: 'clothing', display: 'CLOTHING', sizes: WOMEN_CLOTHES },
+        { name: 'shoes', display: 'SHOES', sizes: buildShoeSizes(35, 7, 33, 30) },
+      ],
+    },
+    {
+      types: [
+        { name: 'top', display: 'TOPS AND KNITWEAR', sizes: MEN_TOPS },
+        { name: 'shoes', display: 'SHOES', sizes: buildShoeSizes(40, 6, 34, 33) },
+      ],
+    },
+  ],
+};
+
+const HOW_TO = [
+  'Choose "Instalments" at checkout and pick your bank.',
+  'Choose the number of months; the amount per month is shown before you pay.',
+  'Your card is charged once; your bank splits the amount from the next statement.',
+];
+
+export const INSTALMENT_PLANS = {
+  option: ['Merlion Bank', 'Straits & Orient Bank', 'Harbour Credit'].map((bank) => ({
+    bankdisplay: bank,
+    terms: [...HOW_TO, `Open to holders of credit cards issued by ${bank}, from SGD 500.`],
+  })),
+};

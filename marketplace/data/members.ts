@@ -1,0 +1,110 @@
+import type { Account, AddressEntry, CouponEntry, NotificationEntry } from '../state';
+import { PRODUCTS, isInStock } from './products';
+
+const HOME: AddressEntry = {
+  Id: 9001,
+  Name: 'Clara Whitmore',
+  Line1: '18 Nassim Crescent',
+  Line2: '#07-02',
+  Line3: '',
+  TownOrCity: 'Singapore',
+  StateOrCounty: '',
+  PostalCode: '258421',
+  IdentityNumber: '',
+  CountryId: 1,
+  ContactNumber: { Number: '81234567', CountryCode: '65' },
+};
+
+const OFFICE: AddressEntry = {
+  ...HOME,
+  Id: 9002,
+  Line1: '5 Battery Walk',
+  Line2: 'Level 21',
+  PostalCode: '049910',
+};
+
+// prettier-ignore
+const NOTIFICATIONS: NotificationEntry[] = [
+  { Title: 'Order: shipped today', Description: 'Your parcel has left the boutique.', LinkText: 'View', hoursAgo: 2, BannerUrl: '/images/notifications/parcel.webp', Read: false, MobileUrlLink: '/account/orders' },
+  { Title: 'The Icons Edit: now open', Description: 'Handbags that outlast every season.', LinkText: 'Shop now', hoursAgo: 7, BannerUrl: '/images/notifications/icons.webp', Read: false, MobileUrlLink: '/events/the-icons-edit' },
+  { Title: 'Credits: SGD 120 added to your account', Description: 'With our thanks.', LinkText: 'See credits', hoursAgo: 26, BannerUrl: '/images/notifications/credits.webp', Read: false, MobileUrlLink: '/account/credits' },
+  { Title: 'New arrivals from Valmorane', Description: 'Twelve bags, three colours.', LinkText: 'Discover', hoursAgo: 74, BannerUrl: '/images/notifications/valmorane.webp', Read: true, MobileUrlLink: '/designers/valmorane' },
+  { Title: 'Wishlist: a piece you love costs less', Description: 'See what changed.', LinkText: 'View', hoursAgo: 140, BannerUrl: '/images/notifications/wishlist.webp', Read: true, MobileUrlLink: '/account/wishlist' },
+];
+
+// prettier-ignore
+const COUPONS: CouponEntry[] = [
+  { code: 'CLARA15', description: '15% off your next order', percentOff: 15, minimum: 500, expiresInDays: 21, isExclusive: true },
+  { code: 'BIRTHDAY20', description: '20% off in your birthday month', percentOff: 20, minimum: 1000, expiresInDays: 12, isExclusive: true },
+];
+
+/** Coupons that anybody may use. */
+// prettier-ignore
+export const PUBLIC_COUPONS: CouponEntry[] = [
+  { code: 'SALON10', description: '10% off new arrivals', percentOff: 10, minimum: 300, expiresInDays: 40, isExclusive: false },
+  { code: 'GRAND25', description: '25% off orders above SGD 20,000', percentOff: 25, minimum: 20000, expiresInDays: 60, isExclusive: false },
+];
+
+/** People who can sign in from the start; the password of all of them is "corvane". */
+export function createKnownMembers(): Partial<Account>[] {
+  const bags = PRODUCTS.filter((product) => product.category.id === 10 && isInStock(product));
+  const toWish = ({ id }: { id: number }) => ({ productId: id, variantId: null });
+  return [
+    {
+      id: 'demo',
+      isMember: true,
+      email: 'demo@corvane.test',
+      password: 'corvane',
+      firstName: 'Clara',
+      lastName: 'Whitmore',
+      gender: 'Female',
+      dateOfBirth: '1988-05-14T00:00:00',
+      phone: { Number: '81234567', CountryCode: '65', CountryIsoCode: 'SG' },
+      isPhoneVerified: true,
+      isEmailVerified: true,
+      memberType: 'Member',
+      credits: 420,
+      wishlist: bags.slice(3, 9).map(toWish),
+      addresses: [{ ...HOME }, { ...OFFICE }],
+      notifications: NOTIFICATIONS.map((entry) => ({ ...entry })),
+      coupons: COUPONS,
+      cards: [
+        {
+          Id: '8315900000000001',
+          BinNumber: '411111',
+          CardLastFourDigits: '1111',
+          ExpiryMonth: '03',
+          ExpiryYear: '2030',
+          PaymentMethodId: 'visa',
+        },
+      ],
+    },
+    {
+      id: 'black',
+      isMember: true,
+      email: 'black@corvane.test',
+      password: 'corvane',
+      firstName: 'Edmund',
+      lastName: 'Harcastle',
+      gender: 'Male',
+      dateOfBirth: '1975-11-02T00:00:00',
+      isEmailVerified: true,
+      memberType: 'Black',
+      credits: 2600,
+      wishlist: bags.slice(20, 24).map(toWish),
+      addresses: [{ ...HOME, Id: 9003, Name: 'Edmund Harcastle', Line1: '2 Cluny Rise' }],
+      notifications: NOTIFICATIONS.slice(1, 3).map((entry) => ({ ...entry })),
+      coupons: COUPONS.slice(0, 1),
+    },
+    {
+      id: 'phone',
+      isMember: true,
+      password: 'corvane',
+      firstName: 'Mei',
+      lastName: 'Tanaka',
+      phone: { Number: '91234567', CountryCode: '65', CountryIsoCode: 'SG' },
+      isPhoneVerified: true,
+      memberType: 'Member',
+    },
+  ];
+}

@@ -1,0 +1,32 @@
+import type { FastifyInstance } from 'fastify';
+
+import { buildNotFound } from '../apiFailure';
+import { INSTALMENT_PLANS, SIZE_CHART } from '../data/guides';
+import { buildHomeContent } from '../data/homeContent';
+import { SELL_SERVICES } from '../data/sellServices';
+import { buildSiteChrome } from '../data/siteChrome';
+import { buildStaticScreens } from '../data/staticScreens';
+import { type Site, getSite } from '../site';
+import { buildRecentlySold } from './product';
+
+const HOME_PAGE_SOLD = 12;
+
+const CONTENT: Record<string, (site: Site) => unknown> = {
+  CVN_SITE_CHROME: buildSiteChrome,
+  CVN_HOME_PAGE: (site) =>
+    buildHomeContent(site, buildRecentlySold(site, 1).slice(0, HOME_PAGE_SOLD)),
+  CVN_STATIC_SCREENS: (site) => ({ Items: buildStaticScreens(site) }),
+  CVN_HTML_SIZE_CHART: () => ({ Html: JSON.stringify(SIZE_CHART) }),
+  CVN_HTML_IPP_INFO: () => ({ Html: JSON.stringify(INSTALMENT_PLANS) }),
+  CVN_SELL_SERVICES_APPS: () => ({ CVN_SELL_SERVICES_APPS: SELL_SERVICES }),
+};
+
+export function registerCmsRoutes(api: FastifyInstance) {
+  for (const address of ['/cms', '/cms/html']) {
+    api.get(address, (request) => {
+      const { contentType = '' } = request.query as { contentType?: string };
+      if (!Object.hasOwn(CONTENT, contentType)) throw buildNotFound(`The content "${contentType}"`);
+      return CONTENT[contentType]!(getSite(request));
+    });
+  }
+}

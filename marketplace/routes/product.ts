@@ -1,0 +1,163 @@
+import type { FastifyInstance } from 'fastify';
+
+import { buildNotFound, readText } from '../apiFailure';
+import { buildBoutiqueSummary } from '../data/cards';
+import { convertPrice } from '../data/countries';
+import { getEventEnd } from '../data/events';
+import { buildProductImage, buildProductRow } from '../data/productRows';
+import { PRODUCTS, type Product, getProduct } from '../data/products';
+import { buildVoucherProduct } from '../data/vouchers';
+import { requireMember } from '../requireMember';
+import { type Site, getSite } from '../site';
+
+const DAY = 24 * 3600_000;
+
+function buildDescription(product: Product): string {
+  const { colour, designer, material, subCategory, condition, isPreOwned } = product;
+  const piece = subCategory.noun.toLowerCase();
+  const opening = `${designer.name} makes this ${piece} in ${material.name.toLowerCase()}`;
+  const state = isPreOwned
+    ? `Our specialists examined it by hand and graded it ${condition.Name}; ` +
+      'small signs of wear, where there are any, show in the pictures.'
+    : 'It is new, unworn and comes with its dust bag, box and papers.';
+  return (
+    `${opening}, finished in ${colour.name.toLowerCase()}. ${state}\n\n` +
+    'Every piece is authenticated before it reaches you. Should you change your mind, ' +
+    'we collect it from your door within fourteen days.'
+  );
+}
+
+function buildAttributes({ colour, condition, material, strap, subCategory, vintage }: Product) {
+  const attributes: [string, string | undefined][] = [
+    ['Colour', colour.name],
+    ['Material', material.name],
+    ['Condition', condition.Name],
+    ['Strap', strap],
+    ['Period', vintage],
+    ['Comes with', subCategory.materials === 'metal' ? 'Box and papers' : 'Dust bag'],
+  ];
+  return attributes.flatMap(([type, name]) => (name ? [{ AttributeType: type, Name: name }] : []));
+}
+
+function buildVariants(product: Product, { shop }: Site) {
+  const price = convertPrice(product.price, shop);
+  return product.variants.map(({ id, size, quantity }) => ({
+    VariantId: id,
+    Description: size,
+    Availability: [
+      {
+        InStock: quantity > 0,
+        QuantityAvailable: quantity,
+        AvailableOnMobile: true,
+        Price: price,
+        EventId: product.event?.id ?? null,
+        StrikethroughPrice: product.percentOff > 0 ? convertPrice(product.retail, shop) : 0,
+        Discount: product.percentOff,
+        LoyaltyCreditsAwarded: Math.floor(price * 0.01),
+        NoDiscounts: product.isClearance,
+      },
+    ],
+  }));
+}
+
+function buildInstalments(product: Product, { shop }: Site, months: number) {
+  const { currency } = shop.country;
+  const monthly = Math.ceil(convertPrice(product.price, shop) / months).toLocaleString('en');
+  return { DisplayText: `or ${currency} ${monthly} a month for ${months} months`, IsAffirm: false };
+}
+
+function buildProductPage(product: Product, site: Site) {
+  const { boutique, event } = product;
+  const { shop, origin } = site;
+  const isLayby = shop.country.iso === 'AU' || shop.country.iso === 'NZ';
+  const isDear = product.price >= 500;
+  const variants = buildVariants(product, site);
+  return {
+    ...buildProductRow(product, site),
+    Description: buildDescription(product),
+    SecondaryImageUrls: ['side', 'detail'].map((view) => buildProductImage(product, origin, view)),
+    Boutique: buildBoutiqueSummary(boutique, site),
+    Attributes: buildAttributes(product),
+    Gender: [{ Name: product.gender }],
+    CategoryPath: [product.category.name, product.subCategory.name],
+    DefaultVariantId: variants[0]!.VariantId,
+    Variants: variants,
+    QtyAvailable: product.variants.reduce((sum, { quantity }) => sum + quantity, 0),
+    Events: event
+      ? [
+          {
+            EventId: event.id,
+            Title: event.title,
+            EndsAt: new Date(getEventEnd(event)).toISOString(),
+            AvailableOnMobile: true,
+            IsAvailable: true,
+          },
+        ]
+      : [],
+    Returnable: !product.isClearance,
+    EstimatedDelivery: product.isPreOrder ? '6 to 8 weeks' : '3 to 6 working days',
+    NoDiscounts: product.isClearance,
+    NoCredits: false,
+    AllowNegotiations: product.isPreOwned && product.price >= 1000,
+    IsPrivateViewable: shop.country.iso === 'SG' && product.price >= 5000,
+    IppPrice: isDear && !isLayby ? buildInstalments(product, site, 12) : null,
+    LaybyPrice: isDear && isLayby ? buildInstalments(product, site, 6) : null,
+    SellbackPrice: convertPrice(product.sellBackPrice, shop),
+    SellbackNextPrice: convertPrice(product.sellBackPrice * 0.9, shop),
+    SellbackNextPriceDate: new Date(Date.now() + 90 * DAY).toISOString(),
+    EligibleForInsurancePlus: product.sellBackPrice > 0 && !product.isPreOwned,
+    IsNonSellbackGuaranteeRule: false,
+  };
+}
+
+const SOLD_PAGE = 24;
+const SOLD = PRODUCTS.filter(({ isPreOwned, category }) => isPreOwned && category.id === 10);
+
+/** Pieces that found a new owner lately, as the home page and their own list show them. */
+export function buildRecentlySold(site: Site, pageNumber: number) {
+  const { shop, origin } = site;
+  const start = (pageNumber - 1) * SOLD_PAGE;
+  return SOLD.slice(start, start + SOLD_PAGE).map((product) => ({
+    ProductId: product.id,
+    ImageUrl: buildProductImage(product, origin),
+    Price: convertPrice(product.price, shop),
+    Title: product.title,
+    ProductUrl: `${origin}/web/${shop.locale}/${product.slug}`,
+    DesignerName: product.designer.name,
+  }));
+}
+
+export function registerProductRoutes(api: FastifyInstance) {
+  const findProduct = (request: { params: unknown }) => {
+    const product = getProduct((request.params as { id: string }).id);
+    if (!product) throw buildNotFound('This product');
+    return product;
+  };
+
+  api.get('/product/:id', (request) => buildProductPage(findProduct(request), getSite(request)));
+
+  api.post('/product/:id/requestprivateview', (request) => {
+    requireMember(request);
+    findProduct(request);
+    const body = (request.body ?? {}) as Record<string, unknown>;
+    readText(body.PhoneNumber, 'PhoneNumber');
+    return { Status: 'Ok' };
+  });
+
+  api.get('/vouchers', (request) => buildVoucherProduct(getSite(request)));
+
+  api.get('/recentlysoldproducts', (request) => {
+    const { pageNumber } = request.query as { pageNumber?: string };
+    const page = Math.max(1, Math.floor(Number(pageNumber)) || 1);
+    return {
+      Products: buildRecentlySold(getSite(request), page),
+      Context: {
+        Paging: {
+          PageNumber: page,
+          TotalItems: SOLD.length,
+          TotalPages: Math.ceil(SOLD.length / SOLD_PAGE),
+        },
+      },
+    };
+  });
+}

@@ -1,0 +1,94 @@
+import Fastify, { type FastifyInstance, type FastifyRequest } from 'fastify';
+
+import { ApiFailure, buildNotFound } from './apiFailure';
+import { SHOPS } from './data/countries';
+import { registerBasketRoutes } from './routes/basket';
+import { registerBrowseRoutes } from './routes/browse';
+import { registerCmsRoutes } from './routes/cms';
+import { registerConfigurationRoutes } from './routes/configuration';
+import { registerImageRoutes } from './routes/images';
+import { registerProductRoutes } from './routes/product';
+import { registerProfileRoutes } from './routes/profile';
+import { registerRemoteConfigRoutes } from './routes/remoteConfig';
+import { MarketplaceState } from './state';
+
+const ALLOWED_HEADERS = 'authorization, content-type, accept, locale, tz, platform';
+const ALLOWED_METHODS = 'GET, POST, PUT, DELETE, OPTIONS';
+
+export type RouteGroup = (api: FastifyInstance, state: MarketplaceState) => void;
+
+const API_ROUTES: RouteGroup[] = [
+  registerBasketRoutes,
+  registerBrowseRoutes,
+  registerCmsRoutes,
+  registerConfigurationRoutes,
+  registerProductRoutes,
+  registerProfileRoutes,
+];
+
+/** Finds out for whom and in which shop a request is answered. */
+function identify(request: FastifyRequest, state: MarketplaceState) {
+  const { locale = '' } = request.params as { locale?: string };
+  const shop = SHOPS.get(locale.toLowerCase());
+  if (!shop) throw buildNotFound(`The shop "${locale}"`);
+  request.shop = shop;
+
+  const token = /^bearer\s+(\S+)$/i.exec(request.headers.authorization ?? '')?.[1];
+  const account = token ? state.findByToken(token, shop) : state.createVisitor(shop);
+  if (!account) throw new ApiFailure(401, 'Unauthorized', 'Please sign in again.');
+  if (!account.isMember) account.locale = shop.locale;
+  request.account = account;
+}
+
+/** A marketplace of its own, with its own state: nothing listens until `listen` is called. */
+export function buildServer(): FastifyInstance {
+  const server = Fastify({ routerOptions: { maxParamLength: 500 } });
+  const state = new MarketplaceState();
+
+  server.addHook('onRequest', (request, reply, done) => {
+    reply.headers({
+      'access-control-allow-origin': '*',
+      'access-control-allow-methods': ALLOWED_METHODS,
+      'access-control-allow-headers': ALLOWED_HEADERS,
+      'access-control-expose-headers': 'x-holdingpage',
+      'access-control-max-age': '600',
+    });
+    if (request.method === 'OPTIONS') reply.code(204).send();
+    else done();
+  });
+
+  // An empty body with a JSON header (DELETE, POST without content) counts as no body.
+  server.addContentTypeParser('application/json', { parseAs: 'string' }, (_request, body, done) => {
+    try {
+      done(null, body === '' ? null : JSON.parse(body as string));
+    } catch {
+      done(new ApiFailure(400, 'InvalidJson', 'The request could not be read.'));
+    }
+  });
+
+  server.setErrorHandler((error, _request, reply) => {
+    if (error instanceof ApiFailure) return reply.code(error.status).send(error.body);
+    const { statusCode = 500, message } = error as { statusCode?: number; message: string };
+    if (statusCode >= 500) console.error(error);
+    const failure = new ApiFailure(statusCode, 'Error', message);
+    return reply.code(statusCode).send(failure.body);
+  });
+  server.setNotFoundHandler((request, reply) =>
+    reply.code(404).send(buildNotFound(request.url.split('?')[0]!).body),
+  );
+
+  server.register(
+    (api, _options, done) => {
+      api.addHook('preHandler', (request, _reply, next) => {
+        identify(request, state);
+        next();
+      });
+      API_ROUTES.forEach((register) => register(api, state));
+      done();
+    },
+    { prefix: '/api/:locale' },
+  );
+  registerImageRoutes(server);
+  registerRemoteConfigRoutes(server);
+  return server;
+}
