@@ -1,3 +1,6 @@
+// Dates in tests are read in the shop's own time zone, wherever the tests run.
+process.env.TZ = 'Asia/Singapore';
+
 module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/{App,marketplace,dev}/**/*.test.{ts,tsx}'],

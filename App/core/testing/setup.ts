@@ -1,5 +1,5 @@
-// Dates in tests are read in the shop's own time zone, wherever the tests run.
-process.env.TZ = 'Asia/Singapore';
+// Stand-ins of outside services write what they would send at this level.
+console.debug = () => undefined;
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),

@@ -1,0 +1,168 @@
+import { ApiConfig } from '../platform/ApiConfig';
+import { downloadFile, fileExists, removeFile } from '../platform/fileDownload';
+import { bugsnagBreadcrumb, generateCrashlyticsAndBugsnagError } from '../platform/reporting';
+import { ApiClient } from './ApiClient';
+
+jest.mock('../platform/reporting');
+jest.mock('../platform/fileDownload');
+
+const fetchMock = jest.fn();
+const base = ApiConfig.consumerApiUrl;
+
+function answer(status: number, body = '', holdingPage?: string) {
+  return {
+    status,
+    headers: { get: (name: string) => (name === 'x-holdingpage' ? (holdingPage ?? null) : null) },
+    text: async () => body,
+  };
+}
+
+/** How a request ends: `success` or `failure` with the value that the caller got. */
+function request(url = base + 'sg/basket', method?: string, body?: unknown) {
+  return new Promise<{ success?: unknown; failure?: unknown }>((resolve) =>
+    ApiClient.fetch(
+      url,
+      (success) => resolve({ success }),
+      (failure) => resolve({ failure }),
+      method,
+      body,
+    ),
+  );
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  globalThis.fetch = fetchMock;
+  fetchMock.mockResolvedValue(answer(200, '{}'));
+  ApiClient.clearAPIToken();
+  ApiClient.setProfileLocale(undefined);
+  ApiConfig.consumerApiUrl = base;
+});
+
+test('every request names the locale, the time zone and whoever asks', async () => {
+  await request();
+  expect(ApiClient.buildAPIUrl()).toBe(base + 'sg/');
+  expect(fetchMock.mock.lastCall[1].headers).toMatchObject({ locale: '', Authorization: '' });
+
+  ApiClient.setProfileLocale('my');
+  ApiClient.setAPIToken({ token: 'T1' });
+  await request(ApiClient.buildAPIUrl() + 'basket', 'POST', {
+    VariantId: null,
+    EventId: undefined,
+  });
+  expect(fetchMock).toHaveBeenLastCalledWith(base + 'my/basket', {
+    method: 'POST',
+    body: '{"VariantId":null}',
+    headers: {
+      Accept: 'application/json',
+      'Content-Type': 'application/json',
+      locale: 'my',
+      tz: '-480',
+      platform: 'mobile',
+      Authorization: 'Bearer T1',
+    },
+  });
+
+  ApiClient.setAPIToken({});
+  await request();
+  expect(fetchMock.mock.lastCall[1].headers.Authorization).toBe('Bearer ');
+});
+
+test.each([
+  ['no content', answer(204), { success: {} }],
+  ['a record', answer(200, '{"Id":1}', 'true'), { success: { Id: 1, holdingPage: true } }],
+  ['another header value', answer(200, '{}', 'TRUE'), { success: { holdingPage: false } }],
+  ['a page in place of JSON', answer(200, '<html>'), { success: {} }],
+  ['a text', answer(200, '"done"'), { success: 'done' }],
+  ['a refusal', answer(401, '{"Errors":[]}'), { failure: { Errors: [], status: 401 } }],
+  ['a refusal in one word', answer(400, '"No"'), { failure: { status: 400 } }],
+])('an answer with %s', async (_name, response, outcome) => {
+  fetchMock.mockResolvedValue(response);
+  expect(await request()).toEqual(outcome);
+  expect(generateCrashlyticsAndBugsnagError).not.toHaveBeenCalled();
+});
+
+test('a list stays a list', async () => {
+  fetchMock.mockResolvedValue(answer(200, '[1,2]'));
+  const { success } = await request();
+  expect(Array.isArray(success)).toBe(true);
+  expect(success).toHaveLength(2);
+});
+
+test.each([
+  ['sg/basket', 1],
+  ['sg/cms/html?contentType=CVN_HTML_IPP_INFO&platform=MBL', 0],
+])('an unreadable refusal of %s fails and is reported %i times', async (path, reports) => {
+  fetchMock.mockResolvedValue(answer(502, '<html>Bad gateway'));
+  expect(await request(base + path)).toEqual({ failure: { status: 502 } });
+  expect(bugsnagBreadcrumb).toHaveBeenLastCalledWith(
+    'API >= 300',
+    'request',
+    expect.objectContaining({ response: '<html>Bad gateway', response_status: 502 }),
+  );
+  expect(generateCrashlyticsAndBugsnagError).toHaveBeenCalledTimes(reports);
+});
+
+test('a lost connection is always the same error, also halfway through an answer', async () => {
+  const lost = { failure: expect.objectContaining({ message: 'Network request failed' }) };
+  fetchMock.mockRejectedValue(new TypeError('Failed to fetch'));
+  expect(await request()).toEqual(lost);
+  const broken = { ...answer(200), text: () => Promise.reject(new Error('aborted')) };
+  fetchMock.mockResolvedValue(broken);
+  expect(await request()).toEqual(lost);
+});
+
+test.each([
+  ['basket', 'basket', '{"secret":1}'],
+  ['token', 'token', '-'],
+  ['profile/setpassword', 'profile/setpassword', '-'],
+  ['checkout/savecard', 'checkout/savecard', '-'],
+  ['account/sell', 'account/sell', '-'],
+  ['vouchers/redeem', 'vouchers/-', '-'],
+  ['vouchers/GIFT-123?x=1', 'vouchers/-?x=1', '{"secret":1}'],
+])('the breadcrumb of %s', async (path, url, body) => {
+  ApiClient.setAPIToken({ token: 'T1' });
+  await request(`${base}sg/${path}`, 'POST', { secret: 1 });
+  const [name, type, metadata] = jest.mocked(bugsnagBreadcrumb).mock.lastCall!;
+  expect([name, type]).toEqual(['API', 'request']);
+  expect(metadata).toMatchObject({ url: `${base}sg/${url}`, method: 'POST', body });
+  expect(JSON.stringify(metadata)).not.toContain('T1');
+});
+
+test('test builds choose their API', () => {
+  ApiClient.setAPIUrl(['SIT']);
+  expect(ApiClient.getApiSelected()).toBe('SIT');
+  ApiClient.setAPIUrl('https://elsewhere.example/api/');
+  expect([ApiClient.getAPIUrl(), ApiClient.getApiSelected()]).toEqual([
+    'https://elsewhere.example/api/',
+    'UAT',
+  ]);
+});
+
+test.each([
+  [{ status: 200 }, true, { success: '/documents/1/invoice.pdf' }],
+  // The system's download manager keeps the status to itself.
+  [{}, true, { success: '/documents/1/invoice.pdf' }],
+  [undefined, true, { failure: expect.objectContaining({ status: '-999' }) }],
+  [{ status: 401 }, true, { failure: expect.objectContaining({ status: '-998' }) }],
+  [{ status: 204 }, true, { failure: expect.objectContaining({ status: '-998' }) }],
+  [{ status: 200 }, false, { failure: expect.objectContaining({ status: '-997' }) }],
+])('a download answered with %j, file there: %s', async (downloaded, exists, outcome) => {
+  const { getDocumentPath } = jest.requireMock('../platform/fileDownload');
+  getDocumentPath.mockImplementation(async (folder: string, file: string) => `${folder}/${file}`);
+  jest.mocked(downloadFile).mockResolvedValue(downloaded);
+  jest.mocked(fileExists).mockResolvedValue(exists);
+  const ending = await new Promise((resolve) =>
+    ApiClient.downloadPdfFile(
+      base + 'sg/returns/1',
+      (success) => resolve({ success }),
+      (failure) => resolve({ failure }),
+      '1-invoice',
+      '/documents/1',
+      'invoice',
+    ),
+  );
+  expect(ending).toEqual(outcome);
+  // An older document never passes for the new one.
+  expect(removeFile).toHaveBeenCalledWith('/documents/1/invoice.pdf');
+});
