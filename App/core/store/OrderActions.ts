@@ -1,5 +1,6 @@
 import { OrderService } from '../api/OrderService';
 import type { ShipmentKey } from '../api/OrderService';
+import { isSameId } from '../common/isSameId';
 import type { ApiError } from '../common/types/ApiError';
 import type { Identifier } from '../common/types/Identifier';
 import type {
@@ -181,7 +182,7 @@ function reduceOrderDetail(
   if (type === ActionType.ORDER_DETAIL_FETCHING) {
     return { isFetching: true, orderId: id };
   }
-  if (String(id) !== String(detail.orderId)) {
+  if (!isSameId(id, detail.orderId)) {
     return detail;
   }
   return type === ActionType.ORDER_DETAIL_FETCH_SUCCESS

@@ -1,4 +1,5 @@
 import { SellRequestService } from '../api/SellRequestService';
+import { isSameId } from '../common/isSameId';
 import type { ApiError } from '../common/types/ApiError';
 import type { Identifier } from '../common/types/Identifier';
 import type {
@@ -99,8 +100,6 @@ const ActionCreator = {
     });
   },
 };
-
-const isSameId = (one: unknown, other: unknown) => String(one) === String(other);
 
 /**
  * Every tab shares this slice. So the detail of another request goes when a new one is asked for,

@@ -1,6 +1,7 @@
 import { AnalyticsManager } from '../analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../analytics/analyticsEvents';
 import { WishlistService } from '../api/WishlistService';
+import { isSameId } from '../common/isSameId';
 import type { ApiError } from '../common/types/ApiError';
 import type { Identifier } from '../common/types/Identifier';
 import type { WishlistChangeResult, WishlistItem } from '../common/types/Wishlist';
@@ -45,8 +46,6 @@ const ActionType = {
   ADDING_VARIANT_ERROR: 'ADDING_VARIANT_ERROR',
   REMOVE_FROM_WISHLIST_ERROR: 'REMOVE_FROM_WISHLIST_ERROR',
 } as const;
-
-const isSameId = (one: unknown, other: unknown) => String(one) === String(other);
 
 function findItem(items: WishlistItem[] | undefined, productId: Identifier) {
   return items?.find(({ Id }) => isSameId(Id, productId));

@@ -1,2 +1,2 @@
-/** Ids come as numbers or as decimal text, depending on the endpoint. Compare them as text. */
+/** Ids come from the server as numbers or texts, from links as texts: compare with `isSameId`. */
 export type Identifier = number | string;
