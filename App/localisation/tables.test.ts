@@ -53,13 +53,15 @@ describe('English', () => {
       .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
       .flatMap((file) => {
         const code = readFileSync(join(app, file), 'utf8');
-        const keys = [...code.matchAll(/getLabelWithKey\(\s*['"`]([\w-]+)['"`]/g)]
-          .map(([, key]) => key)
-          .filter((key) => !(key in english));
-        const prefixes = [...code.matchAll(/getLabelGroup(?:<[^(]*>)?\(\s*['"`]([\w-]+)['"`]/g)]
-          .map(([, prefix]) => prefix)
-          .filter((prefix) => !englishKeys.some((key) => key.startsWith(prefix)));
-        return [...keys, ...prefixes].map((name) => `${file}: ${name}`);
+        // A name that ends in a hyphen is the start of a group or of a key built at run time.
+        return [...code.matchAll(/getLabel(?:WithKey|Group)(?:<[^(]*>)?\(\s*['"`]([\w-]+)['"`]/g)]
+          .map(([, name]) => name)
+          .filter((name) =>
+            name.endsWith('-')
+              ? !englishKeys.some((key) => key.startsWith(name))
+              : !(name in english),
+          )
+          .map((name) => `${file}: ${name}`);
       });
     expect(missing).toEqual([]);
   });
