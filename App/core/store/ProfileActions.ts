@@ -2,6 +2,7 @@ import { AnalyticsManager } from '../analytics/AnalyticsManager';
 import { ApiClient } from '../api/ApiClient';
 import { UserService, type UpdateProfileInput } from '../api/UserService';
 import { setCurrencyCode } from '../common/AppConstants';
+import { isSameId } from '../common/isSameId';
 import type { ApiError } from '../common/types/ApiError';
 import type { Configuration, ContactInfo, Country } from '../common/types/Configuration';
 import type { Coupon, InboxNotification, Profile, ProfileViewData } from '../common/types/Profile';
@@ -89,7 +90,7 @@ function findCountry({ Countries }: Configuration, { CountryId }: Profile) {
   if (!Countries?.length) {
     throw new Error('The configuration names no country');
   }
-  const currentCountry = Countries.find(({ Id }) => String(Id) === String(CountryId));
+  const currentCountry = Countries.find(({ Id }) => isSameId(Id, CountryId));
   return { currentCountry, contactInfo: (currentCountry ?? Countries[0]).ContactInfo };
 }
 

@@ -1,3 +1,4 @@
+import { isSameId } from '../common/isSameId';
 import type { Address } from '../common/types/Address';
 import type {
   AddressValidity,
@@ -87,9 +88,8 @@ function getShippingCountry(): ShippingCountry | undefined {
   const shippingCountries = select((state) => state.configuration.data?.ShippingCountries) ?? [];
   const current = getCountryObj();
   return (
-    shippingCountries.find(
-      ({ CountryId }) => current && String(CountryId) === String(current.Id),
-    ) ?? shippingCountries[0]
+    shippingCountries.find(({ CountryId }) => current && isSameId(CountryId, current.Id)) ??
+    shippingCountries[0]
   );
 }
 

@@ -1,4 +1,4 @@
-import { applyMiddleware, createStore, type Reducer } from 'redux';
+import { applyMiddleware, legacy_createStore as createStore, type Reducer } from 'redux';
 import { thunk } from 'redux-thunk';
 
 import { ErrorMiddleware } from '../store/ErrorMiddleware';

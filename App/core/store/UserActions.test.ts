@@ -1,0 +1,184 @@
+import { AnalyticsManager } from '../analytics/AnalyticsManager';
+import { ApiClient } from '../api/ApiClient';
+import { DeviceStore, DeviceStoreKey } from '../platform/DeviceStore';
+import { createTestStore } from '../testing/createTestStore';
+import { fakeServer, reply, unreadableReply } from '../testing/fakeServer';
+import { GlobalAppEmitter, GlobalAppEvent } from './GlobalAppEmitter';
+import { PendingActionQueue } from './PendingActionQueue';
+import { UserActions } from './UserActions';
+
+const { login, appleLogin, signUp, logout, setPassword, emailExists, resetPassword } =
+  UserActions.ActionCreator;
+
+const profileLoadStep = jest.fn();
+const token = { access_token: 'T', token_type: 'bearer' };
+const refusal = { Errors: [{ Code: 'TOK-1', Message: 'Wrong password' }] };
+
+/** Adds actions to the queue that write to `steps` when they run, and fail. */
+function queueActions(steps: string[], ...names: string[]): void {
+  names.forEach((name) =>
+    PendingActionQueue.push({
+      actionType: 'ADDING',
+      args: name,
+      action: (args: string) => async () => {
+        steps.push(args);
+        throw new Error('not again');
+      },
+    }),
+  );
+}
+
+beforeEach(() => {
+  PendingActionQueue.clean();
+  ApiClient.clearAPIToken();
+});
+
+test('a sign-in runs the after-login step, then what had waited for it', async () => {
+  const requests = fakeServer({ 'POST sg/token': token });
+  const steps: string[] = [];
+  queueActions(steps, 'first', 'second');
+  const store = createTestStore();
+  const afterLogin = jest.fn(async (_dispatch, step) => {
+    steps.push(store.getTypes().join());
+    expect(step).toBe(profileLoadStep);
+    return {};
+  });
+
+  await store.dispatch(login('ann@corvane.example', 'secret', afterLogin, profileLoadStep));
+
+  expect(requests[0].body).toEqual({
+    grant_type: 'password',
+    username: 'ann@corvane.example',
+    password: 'secret',
+  });
+  expect(steps).toEqual(['LOGGINGIN,LOGGEDIN', 'first', 'second']);
+  expect(PendingActionQueue.get()).toEqual([]);
+  expect(store.getState().user).toMatchObject({ isFetching: false, data: token });
+  expect(await DeviceStore.getLoginLoginMethod()).toBe('email');
+});
+
+test.each([
+  ['refused', reply(401, refusal), { ...refusal, status: 401 }],
+  ['answered without a token', unreadableReply, { status: 200 }],
+])('a sign-in that is %s fails and keeps the queue', async (_case, answer, error) => {
+  const onNeedLogin = jest.fn();
+  const subscription = GlobalAppEmitter.addListener(GlobalAppEvent.NEEDLOGIN, onNeedLogin);
+  fakeServer({ 'POST sg/token': answer });
+  const steps: string[] = [];
+  queueActions(steps, 'first');
+  const store = createTestStore();
+  const afterLogin = jest.fn();
+
+  await expect(
+    store.dispatch(login('ann@corvane.example', 'wrong', afterLogin, profileLoadStep)),
+  ).rejects.toEqual(error);
+
+  expect(afterLogin).not.toHaveBeenCalled();
+  expect(steps).toEqual([]);
+  expect(PendingActionQueue.get()).toHaveLength(1);
+  expect(store.getState().user).toMatchObject({ isFetching: false, error });
+  expect(onNeedLogin).not.toHaveBeenCalled();
+  subscription.remove();
+});
+
+test('Apple names go out in pairs, and the sign-in is reported with its profile', async () => {
+  const send = jest.spyOn(AnalyticsManager, 'send');
+  const requests = fakeServer({ 'POST sg/token': token });
+  const store = createTestStore();
+  const afterLogin = async () => ({ ExternalId: '7' });
+  const signInAs = (family: string) =>
+    store.dispatch(appleLogin('Ann', 'identity', 'Ann', family, afterLogin, profileLoadStep));
+  await signInAs('');
+  await signInAs('Lee');
+  expect(requests.map(({ body }) => Object.keys(body as object).join())).toEqual([
+    'grant_type,username,password',
+    'grant_type,username,given_name,family_name,password',
+  ]);
+  expect(send).toHaveBeenLastCalledWith('SIGN_IN', {
+    profile: { ExternalId: '7', SignInMethod: 'apple' },
+  });
+  send.mockRestore();
+});
+
+test('a sign-up by phone signs in by phone, and fails when that fails', async () => {
+  const requests = fakeServer({
+    'POST sg/profile': { Email: 'ann@corvane.example' },
+    'POST sg/token': reply(400, refusal),
+  });
+  const store = createTestStore();
+  await expect(
+    store.dispatch(
+      signUp(
+        ...(['Ann', 'Lee', 'ann@corvane.example', 'secret', 'SG', null] as const),
+        ...(['1234', '65', '81234567', 'Phone', true] as const),
+        jest.fn(),
+        profileLoadStep,
+      ),
+    ),
+  ).rejects.toEqual({ ...refusal, status: 400 });
+  expect(requests[0].body).toMatchObject({
+    Challenge: '1234',
+    InviteCode: null,
+    PhoneNumber: { Number: '81234567', CountryCode: '65' },
+    ReceiveNotification: true,
+  });
+  expect(requests[1].body).toEqual({
+    grant_type: 'mobile',
+    username: '+65 81234567',
+    password: 'secret',
+  });
+  expect(store.getTypes()).toEqual([
+    'SIGNNINGUP',
+    'SIGNUP_SUCCESS',
+    'LOGGINGIN',
+    'LOGINFAIL',
+    'SIGNUP_FAILURE',
+  ]);
+});
+
+test("a new password's token is used and saved", async () => {
+  await DeviceStore.saveUser({ Email: 'ann@corvane.example', ApiToken: 'old' });
+  ApiClient.setAPIToken({ token: 'old' });
+  const requests = fakeServer({
+    'POST sg/profile/setpassword': { Resource: 'new' },
+    'POST sg/profile/emailexists': { Status: 'Ok' },
+  });
+  const store = createTestStore();
+  await store.dispatch(setPassword('secret', 'better'));
+  expect(await DeviceStore.loadUser()).toEqual({ Email: 'ann@corvane.example', ApiToken: 'new' });
+
+  const answer = await store.dispatch(emailExists('ann@corvane.example'));
+  expect(answer.Status).toBe('Ok');
+  expect(requests[0].body).toEqual({ Password: 'better', OldPassword: 'secret' });
+  expect(requests[1].headers.Authorization).toBe('Bearer new');
+  expect(store.getState().user).toMatchObject({ isSettingPassword: false, data: answer });
+});
+
+test('a failed password reset fails its caller, but leaves no error behind', async () => {
+  fakeServer({ 'POST sg/profile/resetpassword': reply(400, refusal) });
+  const store = createTestStore();
+  await expect(store.dispatch(resetPassword('ann@corvane.example'))).rejects.toMatchObject(refusal);
+  expect(store.getState().user).toMatchObject({ isResetingPassword: false, error: null });
+});
+
+test('a sign-out leaves nothing of the user on the device', async () => {
+  await DeviceStore.saveUser({ Email: 'ann@corvane.example', ApiToken: 'T' });
+  await DeviceStore.saveCart({ ItemCount: 1 });
+  await DeviceStore.saveSellToUs({ ProductId: 1, Condition: 'Mint', isSelected: true });
+  await DeviceStore.setLoginMethod('email');
+  ApiClient.setAPIToken({ token: 'T' });
+  const persistor = { purge: jest.fn() };
+  const store = createTestStore();
+
+  await store.dispatch(logout(persistor));
+
+  expect(persistor.purge).toHaveBeenCalled();
+  expect(store.getTypes()).toEqual(['LOGOUT', 'CLEAN_CARTS_DATA', 'SELL_BACK_PROMOTION_RESET']);
+  expect(await DeviceStore.loadUser()).toBeNull();
+  expect(await DeviceStore.loadCart()).toBeNull();
+  expect(await DeviceStore.getTimestamp(DeviceStoreKey.SellToUsProductData)).toBeNull();
+  expect(await DeviceStore.getLoginLoginMethod()).toBeFalsy();
+  const requests = fakeServer({ 'POST sg/profile/emailexists': {} });
+  await store.dispatch(emailExists('ann@corvane.example'));
+  expect(requests[0].headers.Authorization).toBe('');
+});
