@@ -1,0 +1,40 @@
+export interface AlertButton {
+  text: string;
+  onPress?: () => void;
+}
+
+export interface AlertOptions {
+  /** A tap beside the alert closes it without pressing a button. */
+  cancelable?: boolean;
+}
+
+export interface PendingAlert extends AlertOptions {
+  id: number;
+  title: string;
+  message?: string;
+  /** None stands for one button that only closes the alert. */
+  buttons: readonly AlertButton[];
+}
+
+let alerts: readonly PendingAlert[] = [];
+let nextId = 1;
+const listeners = new Set<() => void>();
+
+function setAlerts(next: readonly PendingAlert[]): void {
+  alerts = next;
+  listeners.forEach((listener) => listener());
+}
+
+/** Alerts where the system has none: they are drawn by the app, one after the other. */
+export const systemAlertQueue = {
+  add: (alert: Omit<PendingAlert, 'id'>) => setAlerts([...alerts, { ...alert, id: nextId++ }]),
+  getFirst: (): PendingAlert | undefined => alerts[0],
+  removeFirst: () => setAlerts(alerts.slice(1)),
+
+  subscribe(listener: () => void): () => void {
+    listeners.add(listener);
+    return () => {
+      listeners.delete(listener);
+    };
+  },
+};

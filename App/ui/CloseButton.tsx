@@ -1,0 +1,27 @@
+import { Image, Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+import { getAccessibilityLabel } from '../localisation/accessibilityLabels';
+import { CloseButtonStyleFactory } from './CloseButtonStyleFactory';
+
+const ICON = require('../res/images/icon-close-black.png');
+
+interface CloseButtonProps {
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+}
+
+/** The cross in the top right corner of boxes and sheets. */
+export function CloseButton({ style, onPress }: CloseButtonProps) {
+  const table = CloseButtonStyleFactory.getStyle();
+  return (
+    <View style={[table.styles, style]}>
+      <Pressable
+        style={table.touchArea.styles}
+        onPress={onPress}
+        role="button"
+        aria-label={getAccessibilityLabel('close')}
+      >
+        <Image source={ICON} style={table.image.styles} />
+      </Pressable>
+    </View>
+  );
+}

@@ -1,0 +1,73 @@
+import { Image, Pressable, View } from 'react-native';
+import { GridLayout } from '../core/common/GridLayout';
+import { settings } from '../core/platform/settings';
+import { getCountry } from '../core/store/StoreAccessors';
+import { getWhatsAppUrl, goToExternalLink } from '../core/utils/links';
+import { LabelStore } from '../localisation/LabelStore';
+import { ContactLineStyleFactory } from './ContactLineStyleFactory';
+import { CvnText } from './CvnText';
+import { EmptyViewStyleFactory } from './EmptyViewStyleFactory';
+
+const ICONS = {
+  whatsapp: {
+    phone: require('../res/images/whatsapp_icon.png'),
+    tablet: require('../res/images/whatsapp_icon_large.png'),
+  },
+  line: {
+    phone: require('../res/images/line_icon.png'),
+    tablet: require('../res/images/line_icon_large.png'),
+  },
+};
+
+interface ContactLineProps {
+  text: string;
+  contactType: string;
+  /** A phone number, or the id of a LINE account. */
+  contact: string;
+}
+
+async function openContact(kind: string, contact: string): Promise<void> {
+  if (kind === 'whatsapp') {
+    const message = LabelStore.getLabelWithKey('sellCatalogLandingScreen-whatsappMsg');
+    const url = getWhatsAppUrl(getCountry(), contact, message, true);
+    if (url) {
+      await goToExternalLink(url);
+    }
+  } else if (kind === 'line') {
+    const { lineProfileUrl, lineWebUrl } = settings.chat;
+    if (!(await goToExternalLink(lineProfileUrl + contact))) {
+      await goToExternalLink(lineWebUrl);
+    }
+  } else {
+    await goToExternalLink('tel:' + contact);
+  }
+}
+
+/** A text with the messenger or number under it by which the customer care is reached. */
+export function ContactLine({ text, contactType, contact }: ContactLineProps) {
+  const table = ContactLineStyleFactory.getStyle();
+  const kind = contactType.toLowerCase();
+  const icons = kind === 'whatsapp' || kind === 'line' ? ICONS[kind] : null;
+  return (
+    <>
+      <CvnText style={[EmptyViewStyleFactory.getStyle().descriptionLink.styles, table.text.styles]}>
+        {text}
+      </CvnText>
+      <Pressable
+        style={table.row.styles}
+        onPress={() => openContact(kind, contact)}
+        role="link"
+        aria-label={contactType || contact}
+      >
+        {icons && <Image source={GridLayout.isTablet ? icons.tablet : icons.phone} />}
+        <View>
+          <CvnText
+            style={[table.label.styles, kind === 'whatsapp' && table.label._whatsApp.styles]}
+          >
+            {contactType === 'WhatsApp' ? contactType : contactType.toUpperCase()}
+          </CvnText>
+        </View>
+      </Pressable>
+    </>
+  );
+}

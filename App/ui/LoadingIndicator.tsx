@@ -1,0 +1,20 @@
+import { ActivityIndicator, View, type StyleProp, type ViewStyle } from 'react-native';
+import { LoadingIndicatorStyleFactory } from './LoadingIndicatorStyleFactory';
+
+interface LoadingIndicatorProps {
+  visible?: boolean;
+  extraStyle?: StyleProp<ViewStyle>;
+}
+
+/** The spinner row above what is being loaded; hidden, it takes no space. */
+export function LoadingIndicator({ visible, extraStyle }: LoadingIndicatorProps) {
+  if (!visible) {
+    return null;
+  }
+  const style = LoadingIndicatorStyleFactory.getStyle();
+  return (
+    <View style={[style.styles, extraStyle]}>
+      <ActivityIndicator size="small" color={style.spinner.color} style={style.spinner.styles} />
+    </View>
+  );
+}

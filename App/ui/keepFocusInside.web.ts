@@ -1,0 +1,71 @@
+import type { View } from 'react-native';
+
+const FOCUSABLE = 'a[href], button, input, select, textarea, iframe, [tabindex]';
+
+/** The open boxes, the newest last. Keys belong to the newest one that can be seen. */
+const boxes: HTMLElement[] = [];
+
+/** A screen that another one covers keeps its boxes open, hidden with it. */
+const isVisible = (element: HTMLElement) => getComputedStyle(element).visibility === 'visible';
+
+function getFocusables(box: HTMLElement): HTMLElement[] {
+  return [...box.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(
+    (element) =>
+      element.tabIndex >= 0 &&
+      !element.matches(':disabled') &&
+      element.getClientRects().length > 0 &&
+      isVisible(element),
+  );
+}
+
+/** Gives the tab key's next stop when it would leave the box. */
+function getWrappedStop(box: HTMLElement, isBackwards: boolean): HTMLElement | null {
+  const stops = getFocusables(box);
+  const active = document.activeElement as HTMLElement | null;
+  const edge = isBackwards ? stops[0] : stops[stops.length - 1];
+  const isLeaving = !active || active === box || active === edge || !box.contains(active);
+  if (stops.length === 0) {
+    return box;
+  }
+  return isLeaving ? (isBackwards ? stops[stops.length - 1] : stops[0]) : null;
+}
+
+/**
+ * Moves the focus into an open box and keeps the tab key there until the returned function is
+ * called, which gives the focus back to where it was.
+ */
+export function keepFocusInside(view: View | null, onEscape: () => void): () => void {
+  const box = view as unknown as HTMLElement | null;
+  if (!box) {
+    return () => {};
+  }
+  const previous = document.activeElement as HTMLElement | null;
+  if (!box.contains(previous)) {
+    box.focus({ preventScroll: true });
+  }
+
+  const onKeyDown = (event: KeyboardEvent) => {
+    if (boxes.filter(isVisible).at(-1) !== box) {
+      return;
+    }
+    if (event.key === 'Escape') {
+      onEscape();
+    } else if (event.key === 'Tab') {
+      const stop = getWrappedStop(box, event.shiftKey);
+      if (stop) {
+        event.preventDefault();
+        stop.focus();
+      }
+    }
+  };
+  boxes.push(box);
+  document.addEventListener('keydown', onKeyDown);
+
+  return () => {
+    boxes.splice(boxes.indexOf(box), 1);
+    document.removeEventListener('keydown', onKeyDown);
+    if (previous?.isConnected && (box.contains(document.activeElement) || !box.isConnected)) {
+      previous.focus({ preventScroll: true });
+    }
+  };
+}
