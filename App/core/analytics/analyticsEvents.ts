@@ -154,7 +154,7 @@ export interface AnalyticsPayload {
   paymentResult?: PaymentResult;
   cart?: AnalyticsCart | null;
   /** An in-app path or an absolute web address. */
-  shortUri?: string;
+  shortUri?: string | null;
   orderId?: number | string;
   /** A share channel, a campaign id, a list's title or a record: the event's handler says which. */
   extraProps?: unknown;
