@@ -2,14 +2,26 @@ import Fastify, { type FastifyInstance, type FastifyRequest } from 'fastify';
 
 import { ApiFailure, buildNotFound } from './apiFailure';
 import { SHOPS } from './data/countries';
+import { registerAddressRoutes } from './routes/addresses';
 import { registerBasketRoutes } from './routes/basket';
 import { registerBrowseRoutes } from './routes/browse';
+import { registerCampaignRoutes } from './routes/campaigns';
+import { registerCheckoutRoutes } from './routes/checkout';
 import { registerCmsRoutes } from './routes/cms';
 import { registerConfigurationRoutes } from './routes/configuration';
+import { registerCreditRoutes } from './routes/credits';
 import { registerImageRoutes } from './routes/images';
+import { registerMessageRoutes } from './routes/messages';
+import { registerOrderRoutes } from './routes/orders';
+import { registerPageRoutes } from './routes/pages';
+import { registerPaymentRoutes } from './routes/payments';
 import { registerProductRoutes } from './routes/product';
 import { registerProfileRoutes } from './routes/profile';
 import { registerRemoteConfigRoutes } from './routes/remoteConfig';
+import { registerSellBackRoutes } from './routes/sellBack';
+import { registerSellRequestRoutes } from './routes/sellRequests';
+import { registerShortLinkRoutes } from './routes/shortLinks';
+import { registerWishlistRoutes } from './routes/wishlist';
 import { MarketplaceState } from './state';
 
 const ALLOWED_HEADERS = 'authorization, content-type, accept, locale, tz, platform';
@@ -18,12 +30,21 @@ const ALLOWED_METHODS = 'GET, POST, PUT, DELETE, OPTIONS';
 export type RouteGroup = (api: FastifyInstance, state: MarketplaceState) => void;
 
 const API_ROUTES: RouteGroup[] = [
+  registerAddressRoutes,
   registerBasketRoutes,
   registerBrowseRoutes,
+  registerCampaignRoutes,
+  registerCheckoutRoutes,
   registerCmsRoutes,
   registerConfigurationRoutes,
+  registerCreditRoutes,
+  registerMessageRoutes,
+  registerOrderRoutes,
   registerProductRoutes,
   registerProfileRoutes,
+  registerSellBackRoutes,
+  registerSellRequestRoutes,
+  registerWishlistRoutes,
 ];
 
 /** Finds out for whom and in which shop a request is answered. */
@@ -38,6 +59,33 @@ function identify(request: FastifyRequest, state: MarketplaceState) {
   if (!account) throw new ApiFailure(401, 'Unauthorized', 'Please sign in again.');
   if (!account.isMember) account.locale = shop.locale;
   request.account = account;
+}
+
+function registerBodyParsers(server: FastifyInstance) {
+  // An empty body with a JSON header (DELETE, POST without content) counts as no body.
+  server.addContentTypeParser('application/json', { parseAs: 'string' }, (_request, body, done) => {
+    try {
+      done(null, body === '' ? null : JSON.parse(String(body)));
+    } catch {
+      done(new ApiFailure(400, 'InvalidJson', 'The request could not be read.'));
+    }
+  });
+  server.addContentTypeParser(
+    'application/x-www-form-urlencoded',
+    { parseAs: 'string' },
+    (_request, body, done) => done(null, Object.fromEntries(new URLSearchParams(String(body)))),
+  );
+  // Text fields only: nobody sends files here.
+  server.addContentTypeParser(
+    'multipart/form-data',
+    { parseAs: 'string' },
+    (_request, body, done) => {
+      const fields = String(body).matchAll(
+        / name="([^"]*)"[^\r]*\r\n(?:[^\r]+\r\n)*\r\n(.*?)\r\n--/gs,
+      );
+      done(null, Object.fromEntries([...fields].map(([, name, value]) => [name, value])));
+    },
+  );
 }
 
 /** A marketplace of its own, with its own state: nothing listens until `listen` is called. */
@@ -57,15 +105,7 @@ export function buildServer(): FastifyInstance {
     else done();
   });
 
-  // An empty body with a JSON header (DELETE, POST without content) counts as no body.
-  server.addContentTypeParser('application/json', { parseAs: 'string' }, (_request, body, done) => {
-    try {
-      done(null, body === '' ? null : JSON.parse(body as string));
-    } catch {
-      done(new ApiFailure(400, 'InvalidJson', 'The request could not be read.'));
-    }
-  });
-
+  registerBodyParsers(server);
   server.setErrorHandler((error, _request, reply) => {
     if (error instanceof ApiFailure) return reply.code(error.status).send(error.body);
     const { statusCode = 500, message } = error as { statusCode?: number; message: string };
@@ -90,5 +130,8 @@ export function buildServer(): FastifyInstance {
   );
   registerImageRoutes(server);
   registerRemoteConfigRoutes(server);
+  registerPaymentRoutes(server, state);
+  registerPageRoutes(server);
+  registerShortLinkRoutes(server);
   return server;
 }

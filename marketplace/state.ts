@@ -64,6 +64,22 @@ export interface SavedCard {
   PaymentMethodId: string;
 }
 
+export interface CreditMove {
+  type: 'used' | 'earned' | 'expired';
+  /** Singapore dollars, always positive. */
+  points: number;
+  daysAgo: number;
+  description: string;
+}
+
+export interface GiftVoucher {
+  id: number;
+  code: string;
+  amount: number;
+  status: 'Pending' | 'Redeemed' | 'Shared';
+  share?: { Email: string; Message: string };
+}
+
 /** What the checkout steps have chosen so far. */
 export interface CheckoutChoices {
   shippingAddressId?: number;
@@ -74,6 +90,14 @@ export interface CheckoutChoices {
   useCredits?: boolean;
   campaignId?: string;
   cardId?: string;
+}
+
+/** How a player stands in the timer game; winnings in Singapore dollars. */
+export interface CampaignStanding {
+  attempts: number;
+  winnings: { amount: number; time: number; wonAt: number }[];
+  spent: number;
+  isApplied: boolean;
 }
 
 /** A visitor or member. All amounts are in Singapore dollars. */
@@ -100,8 +124,11 @@ export interface Account {
   notifications: NotificationEntry[];
   coupons: CouponEntry[];
   cards: SavedCard[];
+  creditMoves: CreditMove[];
+  campaign: CampaignStanding;
   checkout: CheckoutChoices;
   orders: Order[];
+  returns: ReturnEntry[];
   sales: SellBackSale[];
   inviteCode: string;
 }
@@ -111,24 +138,37 @@ export interface OrderLine {
   productId: number;
   variantId: number;
   quantity: number;
-  /** In the order's own currency. */
   listAmount: number;
   saleAmount: number;
-  sellbackId: number;
   returnId?: number;
-  saleId?: number;
-  voucherAmount?: number;
+  /** The e-gift cards that the line brought. */
+  vouchers?: GiftVoucher[];
 }
 
+export type OrderStatus =
+  | 'PaymentTaken'
+  | 'PaymentPending'
+  | 'PaymentFailed'
+  | 'PaymentCancelled'
+  | 'PaymentPartiallyTaken'
+  | 'OnDelivery'
+  | 'Delivered';
+
+/** Amounts are in the currency of the shop where the order was placed. */
 export interface Order {
   id: string;
   createdAt: number;
   locale: string;
-  status: string;
+  status: OrderStatus;
+  /** The buyer is still on a payment page: the goods stay in the bag until the order is paid. */
+  isOpen?: boolean;
   itemTotal: number;
   shippingTotal: number;
   guaranteeTotal: number;
+  earnedCredits: number;
   creditsUsed: number;
+  /** The same in Singapore dollars, to be given back. */
+  creditsHeld: number;
   discounts: { Code: string; Description: string; Amount: number; IsHidden: boolean }[];
   grandTotal: number;
   shippingAddress?: AddressEntry;
@@ -136,25 +176,39 @@ export interface Order {
   phone: string;
   payment: { type: string; description: string; tenure?: number };
   transfer?: { reference: string; initial: string };
-  deliveredAt?: number;
-  deliveryTimes: Record<string, string>;
+  deliveries: { boutiqueId: number; time?: string; instructions?: string }[];
   lines: OrderLine[];
-  laybyPaid?: number;
+  /** Instalments already paid of a lay-by order. */
+  instalmentsPaid?: number;
+}
+
+export interface ReturnEntry {
+  id: number;
+  orderId: string;
+  merchantOrderId: string;
+  itemIds: number[];
+  collectionType: string;
+  date: string;
+  time: string;
+  phone: string;
+  addressId: number | null;
+  reason: string;
+  createdAt: number;
 }
 
 export interface SellBackSale {
   id: number;
-  type: 'SellBack' | 'SellToUs';
-  status: 'Submitted' | 'Offered' | 'Accepted' | 'Cancelled' | 'Returning';
-  sellbackId: number;
+  type: 'Sellback' | 'SellToUs';
+  statusCode:
+    'st_submitted' | 'st_sell_back_pending_price_change' | 'st_paid' | 'st_seller_cancelled';
+  sellbackId: string;
   productId: number;
-  condition: string;
+  variant: string;
+  /** Singapore dollars. */
   credit: number;
+  originalCredit: number;
   createdAt: number;
-  shipmentType: string;
-  addressId: number | null;
-  date: string;
-  time: string;
+  shipment: { Type: string; Address: string; ContactNumber: string; Date: string; Time: string };
 }
 
 export function createAccount(fields: Partial<Account> = {}): Account {
@@ -182,8 +236,11 @@ export function createAccount(fields: Partial<Account> = {}): Account {
     notifications: [],
     coupons: [],
     cards: [],
+    creditMoves: [],
+    campaign: { attempts: 3, winnings: [], spent: 0, isApplied: false },
     checkout: {},
     orders: [],
+    returns: [],
     sales: [],
     inviteCode: id.replace(/\W/g, '').slice(0, 8).toUpperCase(),
     ...fields,
@@ -194,6 +251,11 @@ export function createAccount(fields: Partial<Account> = {}): Account {
 export class MarketplaceState {
   private readonly accounts = new Map<string, Account>();
   private lastId = 50_000;
+  /** Cards that nobody bought: to try the redemption with. */
+  private readonly promotionalVouchers: GiftVoucher[] = [
+    { id: 1, code: 'CORVA-NEGIF-T0100', amount: 100, status: 'Pending' },
+    { id: 2, code: 'CORVA-NEGIF-T0500', amount: 500, status: 'Pending' },
+  ];
 
   constructor() {
     createKnownMembers().forEach((fields) => this.add(createAccount(fields)));
@@ -252,6 +314,24 @@ export class MarketplaceState {
       : undefined;
   }
 
+  findOrder(id: string): { account: Account; order: Order } | undefined {
+    for (const account of this.accounts.values()) {
+      const order = account.orders.find((entry) => entry.id.toLowerCase() === id.toLowerCase());
+      if (order) return { account, order };
+    }
+    return undefined;
+  }
+
+  findVoucher(code: string): GiftVoucher | undefined {
+    const wanted = code.replace(/-/g, '').toUpperCase();
+    const isWanted = (voucher: GiftVoucher) => voucher.code.replace(/-/g, '') === wanted;
+    const bought = [...this.accounts.values()]
+      .flatMap(({ orders }) => orders)
+      .flatMap(({ lines }) => lines)
+      .flatMap(({ vouchers }) => vouchers ?? []);
+    return [...this.promotionalVouchers, ...bought].find(isWanted);
+  }
+
   /** What a visitor put into the bag comes along when signing in. */
   takeOverBasket(from: Account, to: Account) {
     if (from === to || from.isMember) return;
@@ -265,4 +345,24 @@ export class MarketplaceState {
 
 export function getHomeShop(account: Account): Shop {
   return SHOPS.get(account.locale) ?? SHOPS.get('sg')!;
+}
+
+/** Changes the balance and notes it in the history; a negative amount spends. */
+export function moveCredits(account: Account, amount: number, description: string) {
+  if (amount === 0) return;
+  account.credits += amount;
+  account.creditMoves.unshift({
+    type: amount < 0 ? 'used' : 'earned',
+    points: Math.abs(amount),
+    daysAgo: 0,
+    description,
+  });
+}
+
+export const MOST_WINNINGS = 200;
+
+/** What a player may still spend, in Singapore dollars. */
+export function getWinnings({ campaign }: Account): number {
+  const won = campaign.winnings.reduce((sum, { amount }) => sum + amount, 0);
+  return Math.min(MOST_WINNINGS, won) - campaign.spent;
 }

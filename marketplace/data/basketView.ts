@@ -1,5 +1,5 @@
 import type { Site } from '../site';
-import type { Account, BasketLine, CouponEntry } from '../state';
+import { type Account, type BasketLine, type CouponEntry, getWinnings } from '../state';
 import { convertBalance, convertPrice } from './countries';
 import { PUBLIC_COUPONS } from './members';
 import { buildProductImage, buildTracking } from './productRows';
@@ -191,6 +191,22 @@ function buildCouponDiscount(account: Account, goodsTotal: number, { shop }: Sit
   ];
 }
 
+/** Game winnings come off the goods, as far as there are any. */
+function buildCampaigns(account: Account, goodsTotal: number, { shop }: Site) {
+  const amount = Math.min(goodsTotal, convertPrice(getWinnings(account), shop));
+  const { isApplied } = account.campaign;
+  return amount > 0
+    ? [
+        {
+          CampaignId: 'speeddeals',
+          Name: 'Speed Deals winnings',
+          Amount: amount,
+          Applied: isApplied,
+        },
+      ]
+    : [];
+}
+
 /** The bag in the shop's currency: prices are rounded first and added up after. */
 export function buildBasket(account: Account, site: Site) {
   const { shop } = site;
@@ -203,7 +219,11 @@ export function buildBasket(account: Account, site: Site) {
   const goodsTotal = add(({ IsVoucherItem, PayablePrice }) => (IsVoucherItem ? 0 : PayablePrice));
   const guaranteeTotal = add(({ SellbackInsurance }) => SellbackInsurance.Amount);
   const discounts = buildCouponDiscount(account, goodsTotal, site);
-  const discountTotal = discounts.reduce((sum, { Amount }) => sum + Amount, 0);
+  const campaigns = buildCampaigns(account, goodsTotal, site);
+  const discountTotal = [...discounts, ...campaigns.filter(({ Applied }) => Applied)].reduce(
+    (sum, { Amount }) => sum + Amount,
+    0,
+  );
   const isFree = goodsTotal === 0 || goodsTotal >= convertPrice(FREE_SHIPPING_FROM, shop);
   const shippingTotal = isFree ? 0 : convertPrice(SHIPPING, shop);
   const subTotal = itemTotal + guaranteeTotal + shippingTotal - discountTotal;
@@ -231,7 +251,7 @@ export function buildBasket(account: Account, site: Site) {
     MaxCreditsApplicable: maxCredits,
     VoucherOnlyBasket: isVoucherOnly,
     GiftVouchers: shop.country.giftVouchers ? buildVoucherProduct(site) : null,
-    AppliedCampaigns: [],
+    AppliedCampaigns: campaigns,
     ValidationMessages: [],
   };
 }

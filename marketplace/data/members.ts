@@ -1,4 +1,5 @@
 import type { Account, AddressEntry, CouponEntry, NotificationEntry } from '../state';
+import { buildKnownOrders } from './knownOrders';
 import { PRODUCTS, isInStock } from './products';
 
 const HOME: AddressEntry = {
@@ -25,11 +26,11 @@ const OFFICE: AddressEntry = {
 
 // prettier-ignore
 const NOTIFICATIONS: NotificationEntry[] = [
-  { Title: 'Order: shipped today', Description: 'Your parcel has left the boutique.', LinkText: 'View', hoursAgo: 2, BannerUrl: '/images/notifications/parcel.webp', Read: false, MobileUrlLink: '/account/orders' },
-  { Title: 'The Icons Edit: now open', Description: 'Handbags that outlast every season.', LinkText: 'Shop now', hoursAgo: 7, BannerUrl: '/images/notifications/icons.webp', Read: false, MobileUrlLink: '/events/the-icons-edit' },
-  { Title: 'Credits: SGD 120 added to your account', Description: 'With our thanks.', LinkText: 'See credits', hoursAgo: 26, BannerUrl: '/images/notifications/credits.webp', Read: false, MobileUrlLink: '/account/credits' },
-  { Title: 'New arrivals from Valmorane', Description: 'Twelve bags, three colours.', LinkText: 'Discover', hoursAgo: 74, BannerUrl: '/images/notifications/valmorane.webp', Read: true, MobileUrlLink: '/designers/valmorane' },
-  { Title: 'Wishlist: a piece you love costs less', Description: 'See what changed.', LinkText: 'View', hoursAgo: 140, BannerUrl: '/images/notifications/wishlist.webp', Read: true, MobileUrlLink: '/account/wishlist' },
+  { Title: 'Order: shipped today', Description: 'Your parcel has left the boutique.', LinkText: 'View', hoursAgo: 2, BannerUrl: 'parcel.webp', Read: false, MobileUrlLink: '/account/orders' },
+  { Title: 'The Icons Edit: now open', Description: 'Handbags that outlast every season.', LinkText: 'Shop now', hoursAgo: 7, BannerUrl: 'icons.webp', Read: false, MobileUrlLink: '/events/the-icons-edit' },
+  { Title: 'Credits: SGD 120 added to your account', Description: 'With our thanks.', LinkText: 'See credits', hoursAgo: 26, BannerUrl: 'credits.webp', Read: false, MobileUrlLink: '/account/credits' },
+  { Title: 'New arrivals from Valmorane', Description: 'Twelve bags, three colours.', LinkText: 'Discover', hoursAgo: 74, BannerUrl: 'valmorane.webp', Read: true, MobileUrlLink: '/designers/valmorane' },
+  { Title: 'Wishlist: a piece you love costs less', Description: 'See what changed.', LinkText: 'View', hoursAgo: 140, BannerUrl: 'wishlist.webp', Read: true, MobileUrlLink: '/account/wishlist' },
 ];
 
 // prettier-ignore
@@ -68,6 +69,13 @@ export function createKnownMembers(): Partial<Account>[] {
       addresses: [{ ...HOME }, { ...OFFICE }],
       notifications: NOTIFICATIONS.map((entry) => ({ ...entry })),
       coupons: COUPONS,
+      creditMoves: [
+        { type: 'earned', points: 120, daysAgo: 1, description: 'With our thanks' },
+        { type: 'used', points: 80, daysAgo: 40, description: 'Order CV100231' },
+        { type: 'earned', points: 300, daysAgo: 64, description: 'Sold back: shoulder bag' },
+        { type: 'expired', points: 25, daysAgo: 90, description: 'Welcome credits' },
+      ],
+      orders: buildKnownOrders(HOME),
       cards: [
         {
           Id: '8315900000000001',

@@ -167,7 +167,7 @@ export function registerProfileRoutes(api: FastifyInstance, state: MarketplaceSt
           Description: 'Thank you for joining us.',
           LinkText: 'Shop now',
           hoursAgo: 0,
-          BannerUrl: '/images/notifications/welcome.webp',
+          BannerUrl: 'welcome.webp',
           Read: false,
           MobileUrlLink: '/newin',
         },

@@ -1,0 +1,250 @@
+import type {
+  Order as OrderAnswer,
+  OrderBoutique,
+  OrderLineItem,
+  OrderSummary,
+  Shipment,
+} from '../../App/core/common/types/Order';
+import type { Site } from '../site';
+import type { Account, Order, OrderLine, OrderStatus } from '../state';
+import { buildAddress } from './addressView';
+import { findDenomination } from './basketView';
+import { convertPrice } from './countries';
+import { buildProductImage } from './productRows';
+import { getProduct, type Product } from './products';
+import { buildVoucherImage } from './vouchers';
+
+const DAY = 24 * 3600_000;
+const RETURN_DAYS = 14;
+const VOUCHER_BOUTIQUE = 800;
+const INSTALMENTS = 3;
+
+const STATUS_TEXTS: Record<OrderStatus, string> = {
+  PaymentTaken: 'Payment received',
+  PaymentPending: 'Awaiting payment',
+  PaymentFailed: 'Payment failed',
+  PaymentCancelled: 'Cancelled',
+  PaymentPartiallyTaken: 'Paid in part',
+  OnDelivery: 'On its way',
+  Delivered: 'Delivered',
+};
+
+function formatTime(time: number): string {
+  return new Date(time).toISOString();
+}
+
+/** Two days on the way: enough for the tracking page to have something to tell. */
+export function getDeliveryTime(order: Order): number {
+  return order.createdAt + 3 * DAY;
+}
+
+function canReturn(order: Order): boolean {
+  return order.status === 'Delivered' && Date.now() < getDeliveryTime(order) + RETURN_DAYS * DAY;
+}
+
+export function getBoutiqueId(line: OrderLine): number {
+  return getProduct(line.productId)?.boutique.id ?? VOUCHER_BOUTIQUE;
+}
+
+export function getMerchantOrderId(order: Order, boutiqueId: number): string {
+  return `${order.id}-${boutiqueId}`;
+}
+
+function buildSellBackInfo(account: Account, order: Order, line: OrderLine, site: Site) {
+  const product = getProduct(line.productId);
+  if (!product || product.sellBackPrice === 0 || order.status !== 'Delivered') return null;
+  const sale = account.sales.find(
+    ({ sellbackId, statusCode }) =>
+      sellbackId === String(line.id) && statusCode !== 'st_seller_cancelled',
+  );
+  return {
+    CanBeSoldBack: !sale,
+    ...(sale && { Id: sale.id }),
+    SellbackId: line.id,
+    CreditAmount: convertPrice(product.sellBackPrice, site.shop),
+    NextCreditActiveDate: formatTime(order.createdAt + 180 * DAY),
+    NextCreditAmount: convertPrice(product.sellBackPrice * 0.9, site.shop),
+    SellbackGuaranteeExpiresOn: formatTime(order.createdAt + 365 * DAY),
+    CreditExpiryDate: formatTime(order.createdAt + 365 * DAY),
+  };
+}
+
+function describe(line: OrderLine, product: Product | undefined, site: Site) {
+  const denomination = findDenomination(line.productId);
+  if (product || !denomination) {
+    return {
+      Title: product?.title ?? '',
+      Designer: { Name: product?.designer.name ?? '' },
+      ImageUrl: product ? buildProductImage(product, site.origin) : '',
+      Category: { Parent: { UrlName: product?.category.slug ?? '' } },
+    };
+  }
+  return {
+    Title: 'Corvane E-Gift Card',
+    Designer: { Name: 'Corvane' },
+    ImageUrl: buildVoucherImage(denomination, site),
+    Category: { Parent: { UrlName: 'gift-vouchers' } },
+  };
+}
+
+export function buildOrderLine(
+  account: Account,
+  order: Order,
+  line: OrderLine,
+  site: Site,
+): OrderLineItem {
+  const product = getProduct(line.productId);
+  return {
+    Id: line.id,
+    ProductId: line.productId,
+    VariantId: line.variantId,
+    MerchantProductId: `CV-${getBoutiqueId(line)}-${line.productId}`,
+    ...describe(line, product, site),
+    Quantity: line.quantity,
+    Variant: product?.variants.find(({ id }) => id === line.variantId)?.size ?? '',
+    ListAmount: line.listAmount,
+    SaleAmount: line.saleAmount,
+    SaleAmountExcludingCredits: line.saleAmount,
+    Discounts: [],
+    DiscountTotal: 0,
+    IsVoucherItem: line.vouchers != null,
+    IsPreOwned: product?.isPreOwned ?? false,
+    StockClassification: product?.isPreOrder ? 'preorder' : 'Normal',
+    ProductGroup: product?.isPreOrder ? 'C' : 'A',
+    Status: order.status,
+    DisplayStatus: STATUS_TEXTS[order.status],
+    Returnable: product != null && !product.isClearance && canReturn(order),
+    BuyerProtectionEndDate: formatTime(getDeliveryTime(order) + RETURN_DAYS * DAY),
+    ReturnInfo: line.returnId ? { ReturnId: line.returnId } : null,
+    SellbackInfo: buildSellBackInfo(account, order, line, site),
+  };
+}
+
+function buildShipment(
+  account: Account,
+  order: Order,
+  boutiqueId: number,
+  lines: OrderLine[],
+  site: Site,
+): Shipment {
+  const isSent = order.status === 'OnDelivery' || order.status === 'Delivered';
+  const isVoucher = boutiqueId === VOUCHER_BOUTIQUE;
+  return {
+    ShipmentId: `${order.id}-${boutiqueId}-1`,
+    MerchantOrderId: getMerchantOrderId(order, boutiqueId),
+    Status: isVoucher ? 'Delivered' : isSent ? order.status : 'PendingShipment',
+    CanReturnItems: !isVoucher && canReturn(order) && lines.some(({ returnId }) => !returnId),
+    CanTrackShipment: !isVoucher && isSent,
+    IsVoucherShipment: isVoucher,
+    ...(order.status === 'Delivered' && { DeliveredOn: formatTime(getDeliveryTime(order)) }),
+    EstimatedDelivery: formatTime(order.createdAt + 6 * DAY),
+    Courier: 'Swift Courier',
+    TrackingId: isSent ? `SW${order.id.slice(2)}${boutiqueId}` : '',
+    Items: lines.map((line) => buildOrderLine(account, order, line, site)),
+  };
+}
+
+function buildOrderBoutiques(account: Account, order: Order, site: Site): OrderBoutique[] {
+  const ids = [...new Set(order.lines.map(getBoutiqueId))];
+  return ids.map((boutiqueId) => {
+    const lines = order.lines.filter((line) => getBoutiqueId(line) === boutiqueId);
+    const boutique = getProduct(lines[0]!.productId)?.boutique;
+    const delivery = order.deliveries.find((entry) => entry.boutiqueId === boutiqueId);
+    return {
+      Id: getMerchantOrderId(order, boutiqueId),
+      BoutiqueId: boutiqueId,
+      BoutiqueName: boutique?.name ?? 'Corvane',
+      IsMessagingEnabled: boutique?.isMessagingEnabled ?? false,
+      DeliveryTime: delivery?.time ?? '',
+      DeliveryInstructions: delivery?.instructions ?? '',
+      Shipments: [buildShipment(account, order, boutiqueId, lines, site)],
+    };
+  });
+}
+
+/** How to pay by bank transfer; the clients read it as JSON text. */
+export function buildPaymentInstructions(order: Order) {
+  if (order.payment.type !== 'OfflineBankTransfer') return null;
+  return {
+    Remarks: JSON.stringify({
+      DisplayInfo: {
+        Instructions: `Please transfer the amount with ${order.id} as reference.`,
+        BankTransferInfo: {
+          Title: 'Corvane Pte Ltd',
+          BankName: 'Merlion Bank',
+          AccountNo: '012-345678-9',
+        },
+        Expiry: 'We keep your pieces for 48 hours.',
+      },
+    }),
+  };
+}
+
+function buildInstalments(order: Order): OrderAnswer['LaybyPayments'] {
+  if (order.instalmentsPaid == null) return [];
+  const share = Math.round(order.grandTotal / INSTALMENTS);
+  return Array.from({ length: INSTALMENTS }, (_, index) => {
+    const isPaid = index < order.instalmentsPaid!;
+    const isNext = index === order.instalmentsPaid;
+    return {
+      Amount: {
+        Amount: index < INSTALMENTS - 1 ? share : order.grandTotal - share * (INSTALMENTS - 1),
+      },
+      Status: isPaid ? 'Paid' : isNext ? 'New' : 'OnHold',
+      ...(isPaid && { PaidAt: formatTime(order.createdAt + index * 30 * DAY) }),
+      PaymentDueAt: formatTime(order.createdAt + index * 30 * DAY),
+    };
+  });
+}
+
+export function payInstalment(order: Order) {
+  order.instalmentsPaid = Math.min(INSTALMENTS, (order.instalmentsPaid ?? 0) + 1);
+  if (order.instalmentsPaid === INSTALMENTS) order.status = 'PaymentTaken';
+}
+
+export function buildOrderSummary(account: Account, order: Order, site: Site): OrderSummary {
+  return {
+    Id: order.id,
+    CreatedAt: formatTime(order.createdAt),
+    OrderTotal: order.grandTotal,
+    Status: order.status,
+    DisplayStatus: STATUS_TEXTS[order.status],
+    Items: order.lines.map((line) => buildOrderLine(account, order, line, site)),
+  };
+}
+
+export function buildOrder(account: Account, order: Order, site: Site): OrderAnswer {
+  const { payment, transfer } = order;
+  return {
+    Id: order.id,
+    CreatedAt: formatTime(order.createdAt),
+    Status: order.status,
+    DisplayStatus: STATUS_TEXTS[order.status],
+    ItemCount: order.lines.reduce((sum, { quantity }) => sum + quantity, 0),
+    GrandTotal: order.grandTotal,
+    ItemTotal: order.itemTotal,
+    ShippingTotal: order.shippingTotal,
+    SellbackInsuranceTotal: order.guaranteeTotal,
+    InsuranceTotal: 0,
+    Credits: { Total: order.creditsUsed },
+    EarnedCreditsTotal: order.earnedCredits,
+    Discounts: order.discounts,
+    ...(order.shippingAddress && { ShippingAddress: buildAddress(order.shippingAddress) }),
+    ...(order.billingAddress && { BillingAddress: buildAddress(order.billingAddress) }),
+    PhoneNumber: order.phone,
+    Payments: [
+      {
+        PaymentType: payment.type,
+        Description: payment.description,
+        ...(payment.tenure && { TenurePlan: payment.tenure }),
+        BankReferenceNumber: transfer?.reference ?? '',
+        PayerInitial: transfer?.initial ?? '',
+        OfflinePaymentReceived: order.status !== 'PaymentPending',
+        OfflinePaymentProcessed: order.status !== 'PaymentPending',
+      },
+    ],
+    PaymentInstructions: buildPaymentInstructions(order),
+    LaybyPayments: buildInstalments(order),
+    Boutiques: buildOrderBoutiques(account, order, site),
+  };
+}

@@ -1,0 +1,169 @@
+import { ApiFailure } from './apiFailure';
+import { buildBasket } from './data/basketView';
+import { convertToSingaporeDollars } from './data/countries';
+import { findPaymentMethod } from './data/paymentGroups';
+import type { Site } from './site';
+import type { Account, MarketplaceState, Order } from './state';
+import { getWinnings, moveCredits } from './state';
+
+type Body = Record<string, unknown>;
+
+/** Cards ending so are refused, or checked by the bank first. */
+const REFUSED_CARD = '0002';
+const CHECKED_CARD = '3220';
+
+function refuse(message: string, field: string): ApiFailure {
+  return new ApiFailure(400, 'Validation', message, field);
+}
+
+function findPayment(account: Account, total: number): Order['payment'] {
+  if (total === 0) return { type: 'Credits', description: 'Store credits' };
+  const { cardId, paymentMethodId, tenure } = account.checkout;
+  const card = account.cards.find(({ Id }) => Id === cardId);
+  const method = findPaymentMethod(paymentMethodId ?? card?.PaymentMethodId);
+  if (!method) throw refuse('Please choose how to pay.', 'checkout.PaymentMethod');
+  if (method.type === 'CreditCard') {
+    if (!card) throw refuse('Please enter your card.', 'checkout.Card');
+    if (card.CardLastFourDigits === REFUSED_CARD) {
+      throw new ApiFailure(400, 'CHK-1020', 'Your bank declined this card. Please use another.');
+    }
+    return {
+      type: method.type,
+      description: `${method.name} ending in ${card.CardLastFourDigits}`,
+    };
+  }
+  return {
+    type: method.type,
+    description: method.name,
+    ...(method.type === 'IPP' && { tenure: tenure ?? method.tenures?.[0] }),
+  };
+}
+
+function readDeliveries(value: unknown): Order['deliveries'] {
+  if (!Array.isArray(value)) return [];
+  return value.map((entry: Body) => ({
+    boutiqueId: Number(entry.BoutiqueId),
+    time: String(entry.RequestedTime ?? ''),
+    instructions: String(entry.Instructions ?? ''),
+  }));
+}
+
+/** Makes an order of the bag; it stays open until `completeOrder`. */
+export function placeOrder(
+  account: Account,
+  body: Body,
+  site: Site,
+  state: MarketplaceState,
+): Order {
+  const basket = buildBasket(account, site);
+  const lines = basket.Boutiques.flatMap(({ Items }) => Items);
+  const { Totals: totals } = basket;
+  if (lines.length === 0) throw refuse('Your bag is empty.', 'checkout.Basket');
+  const sold = lines.find(({ ValidationMessages }) => ValidationMessages.length > 0);
+  if (sold) throw refuse(`${sold.ProductTitle}: ${sold.ValidationMessages[0]}`, 'checkout.Basket');
+
+  const { shippingAddressId, billingAddressId } = account.checkout;
+  const findAddress = (id: number | undefined) => account.addresses.find(({ Id }) => Id === id);
+  const shippingAddress = findAddress(shippingAddressId) ?? account.addresses[0];
+  if (!shippingAddress && !basket.VoucherOnlyBasket) {
+    throw refuse('Please choose a delivery address.', 'checkout.ShippingAddress');
+  }
+  const payment = findPayment(account, totals.Total);
+  const creditsHeld =
+    totals.CreditsApplied === 0
+      ? 0
+      : Math.min(account.credits, convertToSingaporeDollars(totals.CreditsApplied, site.shop));
+  const order: Order = {
+    id: `CV${state.createId()}`,
+    createdAt: Date.now(),
+    locale: site.shop.locale,
+    status: 'PaymentPending',
+    isOpen: true,
+    itemTotal: totals.ItemTotal,
+    shippingTotal: totals.ShippingTotal,
+    guaranteeTotal: totals.SellbackInsuranceTotal,
+    earnedCredits: totals.EarnedCreditsTotal,
+    creditsUsed: totals.CreditsApplied,
+    creditsHeld,
+    discounts: [
+      ...basket.Discounts,
+      ...basket.AppliedCampaigns.filter(({ Applied }) => Applied).map(({ Name, Amount }) => ({
+        Code: '',
+        Description: Name,
+        Amount,
+        IsHidden: false,
+      })),
+    ],
+    grandTotal: totals.Total,
+    ...(shippingAddress && {
+      shippingAddress: { ...shippingAddress },
+      billingAddress: { ...(findAddress(billingAddressId) ?? shippingAddress) },
+    }),
+    phone: String(body.PhoneNumber ?? ''),
+    payment,
+    deliveries: readDeliveries(body.DeliveryInstructions),
+    lines: lines.map((line) => ({
+      id: state.createId(),
+      productId: line.ProductId,
+      variantId: line.VariantId,
+      quantity: line.QuantityInBasket,
+      listAmount: line.Price,
+      saleAmount: line.PayablePrice,
+      ...(line.IsVoucherItem && { vouchers: [] }),
+    })),
+  };
+  account.orders.unshift(order);
+  moveCredits(account, -creditsHeld, `Order ${order.id}`);
+  return order;
+}
+
+function createVouchers(order: Order, site: Site, state: MarketplaceState) {
+  for (const line of order.lines.filter(({ vouchers }) => vouchers)) {
+    line.vouchers = Array.from({ length: line.quantity }, () => {
+      const id = state.createId();
+      const digits = String(id * 7919)
+        .padStart(10, '0')
+        .slice(-10);
+      return {
+        id,
+        code: `GIFTC-${digits.slice(0, 5)}-${digits.slice(5)}`,
+        amount: convertToSingaporeDollars(line.saleAmount, site.shop),
+        status: 'Pending' as const,
+      };
+    });
+  }
+}
+
+/** Paid, or to be paid by transfer: the goods leave the bag. Stock stays, so the shop never empties. */
+export function completeOrder(account: Account, order: Order, site: Site, state: MarketplaceState) {
+  if (!order.isOpen) return;
+  order.isOpen = false;
+  if (order.payment.type === 'layby') {
+    Object.assign(order, { status: 'PaymentPartiallyTaken', instalmentsPaid: 1 });
+  } else if (order.payment.type !== 'OfflineBankTransfer') {
+    order.status = 'PaymentTaken';
+  }
+  if (account.campaign.isApplied) {
+    account.campaign.spent += getWinnings(account);
+    account.campaign.isApplied = false;
+  }
+  createVouchers(order, site, state);
+  const ordered = new Set(order.lines.map(({ variantId }) => variantId));
+  account.basket = account.basket.filter(({ variantId }) => !ordered.has(variantId));
+  const { shippingAddressId, billingAddressId } = account.checkout;
+  account.checkout = { shippingAddressId, billingAddressId };
+}
+
+/** Gives the credits back; the goods are still in the bag. */
+export function cancelOrder(account: Account, order: Order, status: Order['status']) {
+  if (!order.isOpen && order.status !== 'PaymentPending') {
+    throw new ApiFailure(400, 'CHK-1016', 'This order can no longer be cancelled.');
+  }
+  moveCredits(account, order.creditsHeld, `Order ${order.id} cancelled`);
+  Object.assign(order, { isOpen: false, status, creditsHeld: 0 });
+}
+
+export function needsCardCheck(account: Account, order: Order): boolean {
+  const card = account.cards.find(({ Id }) => Id === account.checkout.cardId);
+  return order.payment.type === 'CreditCard' && card?.CardLastFourDigits === CHECKED_CARD;
+}

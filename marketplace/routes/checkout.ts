@@ -1,0 +1,262 @@
+import { createHash } from 'node:crypto';
+
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+
+import type { GatewayForm, PaymentResult } from '../../App/core/common/types/Checkout';
+import { ApiFailure, buildNotFound, readText } from '../apiFailure';
+import { buildBasket, findCoupon } from '../data/basketView';
+import { buildCheckout } from '../data/checkoutView';
+import { convertBalance, convertPrice, convertToSingaporeDollars } from '../data/countries';
+import { PUBLIC_COUPONS } from '../data/members';
+import { buildPaymentInstructions } from '../data/orderView';
+import { findPaymentMethod } from '../data/paymentGroups';
+import { completeOrder, needsCardCheck, placeOrder } from '../placeOrder';
+import { requireMember } from '../requireMember';
+import { type Site, getSite } from '../site';
+import type { Account, MarketplaceState, Order } from '../state';
+
+const DAY = 24 * 3600_000;
+const OK = { Status: 'Ok' };
+
+type Body = Record<string, unknown>;
+
+function readBody(request: FastifyRequest): Body {
+  return (request.body ?? {}) as Body;
+}
+
+/** What the clients post to the hosted payment page. */
+export function buildGatewayForm(order: Order, { shop, origin }: Site): GatewayForm {
+  const form = {
+    bu_code: 'CVN',
+    country_code: shop.country.iso,
+    datetime: new Date(order.createdAt).toISOString(),
+    platform_name: 'APP',
+    txn_ref_no: order.id,
+  };
+  return {
+    FennickForm: form,
+    FennickSignature: createHash('sha256').update(JSON.stringify(form)).digest('hex'),
+    FennickUrl: `${origin}/pay/gateway`,
+  };
+}
+
+function findOrder(account: Account, id: unknown): Order {
+  const order = account.orders.find((entry) => entry.id === String(id ?? '').toUpperCase());
+  if (!order) throw buildNotFound('This order');
+  return order;
+}
+
+function saveCard(account: Account, body: Body, prefix: string) {
+  const known = account.cards.find(({ Id }) => Id === String(body.CardId));
+  const method = findPaymentMethod(String(body.PaymentMethodId ?? known?.PaymentMethodId));
+  if (!method)
+    throw new ApiFailure(400, 'Validation', 'We do not accept this card.', 'checkout.Card');
+  if (!known) {
+    const digits = readText(body.CardLastFourDigits, 'CardLastFourDigits');
+    const number = createHash('sha256').update(`${String(body.CardBinNumber)}${digits}`);
+    account.cards.push({
+      Id: `${prefix}${number.digest('hex').slice(0, 16)}`,
+      BinNumber: String(body.CardBinNumber ?? ''),
+      CardLastFourDigits: digits,
+      ExpiryMonth: String(body.ExpiryMonth ?? ''),
+      ExpiryYear: String(body.ExpiryYear ?? ''),
+      PaymentMethodId: method.code,
+    });
+  }
+  account.checkout.cardId = (known ?? account.cards.at(-1)!).Id;
+  account.checkout.paymentMethodId = method.code;
+}
+
+function buildPaymentResult(account: Account, order: Order, site: Site): PaymentResult {
+  return {
+    Id: order.id,
+    CreatedAt: new Date(order.createdAt).toISOString(),
+    Status: order.status,
+    Payments: [{ PaymentType: order.payment.type, Description: order.payment.description }],
+    PaymentInstructions: buildPaymentInstructions(order) ?? { Remarks: '' },
+    PaymentMethodInstructions: '',
+    GrandTotal: order.grandTotal,
+    SgdOrderTotal: Math.round(convertToSingaporeDollars(order.grandTotal, site.shop)),
+    ShippingTotal: order.shippingTotal,
+    Credits: { Total: order.creditsUsed },
+    Discounts: order.discounts,
+    Boutiques: order.deliveries.map(({ time }) => ({ DeliveryTime: time ?? '' })),
+    CreditsBalance: convertBalance(account.credits, site.shop),
+  };
+}
+
+export function registerCheckoutRoutes(api: FastifyInstance, state: MarketplaceState) {
+  api.get('/checkout', (request) => buildCheckout(requireMember(request), getSite(request)));
+
+  api.post('/checkout', (request) => {
+    const member = requireMember(request);
+    const site = getSite(request);
+    const body = readBody(request);
+    if (body.OrderId != null) {
+      // The second post: the bank has checked the card holder.
+      const order = findOrder(member, body.OrderId);
+      if (!body.Card3DSResponse && !body.Card3DSId) {
+        throw new ApiFailure(400, 'CHK-1032', 'Your bank could not confirm that it is you.');
+      }
+      completeOrder(member, order, site, state);
+      return { OrderId: order.id, RedirectFor3DS: false, RedirectForPayment: false };
+    }
+    const order = placeOrder(member, body, site, state);
+    if (needsCardCheck(member, order)) {
+      return {
+        OrderId: order.id,
+        RedirectFor3DS: true,
+        RedirectForPayment: false,
+        PaymentRedirectUrl: `${site.origin}/pay/card-check`,
+        PaymentForm: { MD: order.id, PaReq: 'check', TermUrl: `${site.origin}/pay/card-check` },
+      };
+    }
+    if (['PayPal', 'IPP', 'layby'].includes(order.payment.type)) {
+      return {
+        OrderId: order.id,
+        RedirectFor3DS: false,
+        RedirectForPayment: true,
+        ...buildGatewayForm(order, site),
+      };
+    }
+    completeOrder(member, order, site, state);
+    return { OrderId: order.id, RedirectFor3DS: false, RedirectForPayment: false };
+  });
+
+  api.get('/checkout/confirmation', (request) => {
+    const member = requireMember(request);
+    const site = getSite(request);
+    const order = findOrder(member, (request.query as { orderId?: string }).orderId);
+    // A client that comes back from the payment page without having paid learns so here.
+    if (order.isOpen) throw new ApiFailure(400, 'CHK-1015', 'This order has not been paid.');
+    return buildPaymentResult(member, order, site);
+  });
+
+  api.post('/layby/subsequentpayment', (request) => {
+    const order = findOrder(requireMember(request), readBody(request).orderId);
+    if (order.status !== 'PaymentPartiallyTaken') {
+      throw new ApiFailure(400, 'CHK-1016', 'Nothing is left to pay.');
+    }
+    return buildGatewayForm(order, getSite(request));
+  });
+
+  registerDiscountRoutes(api);
+  registerChoiceRoutes(api);
+}
+
+function registerDiscountRoutes(api: FastifyInstance) {
+  const answerBasket = (request: FastifyRequest) => buildBasket(request.account, getSite(request));
+
+  api.get('/checkout/coupons', (request) => {
+    const member = requireMember(request);
+    const { shop } = getSite(request);
+    const { ItemTotal } = answerBasket(request).Totals;
+    return {
+      Discounts: [...member.coupons, ...PUBLIC_COUPONS].map((coupon) => ({
+        Code: coupon.code,
+        Description: coupon.description,
+        ExpiresOn: new Date(Date.now() + coupon.expiresInDays * DAY).toISOString(),
+        Applicable: ItemTotal >= convertPrice(coupon.minimum, shop),
+        Exclusive: coupon.isExclusive,
+      })),
+    };
+  });
+
+  api.put('/checkout/coupons', (request) => {
+    const { account, shop } = request;
+    const coupon = findCoupon(account, readText(readBody(request).Code, 'Code'));
+    if (!coupon) throw new ApiFailure(400, 'CHK-1003', 'We do not know this code.', 'Code');
+    const minimum = convertPrice(coupon.minimum, shop);
+    if (answerBasket(request).Totals.ItemTotal < minimum) {
+      const amount = `${shop.country.currency} ${minimum.toLocaleString('en')}`;
+      throw new ApiFailure(400, 'CHK-1004', `This code is for orders from ${amount}.`, 'Code');
+    }
+    account.checkout.couponCode = coupon.code;
+    return answerBasket(request);
+  });
+
+  api.delete('/checkout/coupons', (request) => {
+    delete request.account.checkout.couponCode;
+    return answerBasket(request);
+  });
+
+  api.put('/checkout/credits', (request) => {
+    requireMember(request).checkout.useCredits = true;
+    return answerBasket(request);
+  });
+
+  api.delete('/checkout/credits', (request) => {
+    request.account.checkout.useCredits = false;
+    return answerBasket(request);
+  });
+
+  api.put('/checkout/campaign', (request) => {
+    requireMember(request).campaign.isApplied = true;
+    return answerBasket(request);
+  });
+
+  api.delete('/checkout/campaign/:id', (request) => {
+    request.account.campaign.isApplied = false;
+    return answerBasket(request);
+  });
+
+  for (const [address, isBuying] of [
+    ['/checkout/insurance', true],
+    ['/checkout/insurance/remove', false],
+  ] as const) {
+    api.put(address, (request) => {
+      const { BasketItemId: id, Period: months } = readBody(request);
+      const line = request.account.basket.find((entry) => String(entry.id) === String(id));
+      if (!line) throw buildNotFound('This line of your bag');
+      if (isBuying) line.guaranteeMonths = Number(months);
+      else delete line.guaranteeMonths;
+      return answerBasket(request);
+    });
+  }
+}
+
+function registerChoiceRoutes(api: FastifyInstance) {
+  const chooseAddress = (key: 'shippingAddressId' | 'billingAddressId') => {
+    return (request: FastifyRequest) => {
+      const member = requireMember(request);
+      const wanted = String(readBody(request).AddressId);
+      const address = member.addresses.find(({ Id }) => String(Id) === wanted);
+      if (!address) throw buildNotFound('This address');
+      member.checkout[key] = address.Id;
+      return OK;
+    };
+  };
+  api.put('/checkout/shippingaddress', chooseAddress('shippingAddressId'));
+  api.put('/checkout/billingaddress', chooseAddress('billingAddressId'));
+
+  api.put('/checkout/savecard', (request) => {
+    saveCard(requireMember(request), readBody(request), '83');
+    return OK;
+  });
+  api.put('/checkout/savestripecard', (request) => {
+    saveCard(requireMember(request), readBody(request), 'pm_');
+    return OK;
+  });
+
+  api.delete('/checkout/card', (request) => {
+    const member = requireMember(request);
+    const id = String(readBody(request).CardId);
+    member.cards = member.cards.filter((card) => card.Id !== id);
+    if (member.checkout.cardId === id) delete member.checkout.cardId;
+    return OK;
+  });
+
+  api.put('/checkout/paymentmethod', (request) => {
+    const member = requireMember(request);
+    const code = String(readBody(request).PaymentMethodId);
+    if (!findPaymentMethod(code)) throw buildNotFound('This way of paying');
+    member.checkout.paymentMethodId = code;
+    delete member.checkout.tenure;
+    return OK;
+  });
+
+  api.put('/checkout/tenureplan', (request) => {
+    requireMember(request).checkout.tenure = Number(readBody(request).TenurePlanLength);
+    return OK;
+  });
+}

@@ -1,0 +1,330 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+
+import type {
+  SellBackItem,
+  SellBackSale as SaleAnswer,
+} from '../../App/core/common/types/SellBack';
+import { ApiFailure, buildNotFound } from '../apiFailure';
+import { buildAddress } from '../data/addressView';
+import { convertPrice } from '../data/countries';
+import { buildProductImage, buildProductRow } from '../data/productRows';
+import { CONDITIONS, PRODUCTS, type Product, getProduct, isInStock } from '../data/products';
+import { requireMember } from '../requireMember';
+import { type Site, getSite } from '../site';
+import type { Account, MarketplaceState, SellBackSale } from '../state';
+import { moveCredits } from '../state';
+import { buildCollectionDates } from './orders';
+
+const DAY = 24 * 3600_000;
+const TIMES = ['10am - 1pm', '1pm - 4pm', '4pm - 7pm'];
+const DROP_OFF = 'Corvane Client Care, 12 Larkhill Arcade, Level 4, Singapore 104111';
+
+const STATUS_TEXTS: Record<SellBackSale['statusCode'], string> = {
+  st_submitted: 'Waiting for your piece',
+  st_sell_back_pending_price_change: 'New offer',
+  st_paid: 'Credits paid',
+  st_seller_cancelled: 'Cancelled',
+};
+
+/** Something that the member may sell: a bought piece, or a piece of the catalogue by condition. */
+interface Entitlement {
+  sellbackId: string;
+  type: SellBackSale['type'];
+  product: Product;
+  variant: string;
+  condition: string;
+  /** Singapore dollars. */
+  credit: number;
+  since: number;
+}
+
+function findBoughtPieces(member: Account): Entitlement[] {
+  const sold = new Set(
+    member.sales
+      .filter(({ statusCode }) => statusCode !== 'st_seller_cancelled')
+      .map(({ sellbackId }) => sellbackId),
+  );
+  return member.orders
+    .filter(({ status }) => status === 'Delivered')
+    .flatMap((order) => order.lines.map((line) => ({ order, line })))
+    .flatMap(({ order, line }) => {
+      const product = getProduct(line.productId);
+      if (!product || product.sellBackPrice === 0 || sold.has(String(line.id))) return [];
+      return {
+        sellbackId: String(line.id),
+        type: 'Sellback' as const,
+        product,
+        variant: product.variants.find(({ id }) => id === line.variantId)?.size ?? '',
+        condition: 'Mint',
+        credit: product.sellBackPrice,
+        since: order.createdAt,
+      };
+    });
+}
+
+/** "1200001-Mint": a piece of the catalogue needs no order to be sold. */
+function findCataloguePiece(sellbackId: string): Entitlement | undefined {
+  const [productId, condition = ''] = sellbackId.split('-');
+  const product = getProduct(productId);
+  const grade = CONDITIONS.find(({ Name }) => Name.toLowerCase() === condition.toLowerCase());
+  if (!product || product.sellBackPrice === 0 || !grade || grade.value === 1) return undefined;
+  return {
+    sellbackId,
+    type: 'SellToUs',
+    product,
+    variant: '',
+    condition: grade.Name,
+    credit: Math.round(product.sellBackPrice * (grade.value + 0.15)),
+    since: Date.now(),
+  };
+}
+
+function buildItem(piece: Entitlement, { shop, origin }: Site): SellBackItem {
+  const formatDate = (days: number) => new Date(piece.since + days * DAY).toISOString();
+  return {
+    SellbackId: piece.sellbackId,
+    CreditAmount: convertPrice(piece.credit, shop),
+    ExtraPercentage: 0,
+    CreditExpiryDate: formatDate(180),
+    NextCreditActiveDate: formatDate(180),
+    NextCreditAmount: convertPrice(piece.credit * 0.9, shop),
+    SellbackGuaranteeExpiresOn: formatDate(365),
+    Variant: piece.variant,
+    Item: {
+      ProductId: piece.product.id,
+      ImageUrl: buildProductImage(piece.product, origin),
+      Designer: { Name: piece.product.designer.name },
+      Title: piece.product.title,
+      Condition: piece.condition,
+    },
+  };
+}
+
+function buildShipping() {
+  const dates = buildCollectionDates().map((date) => ({
+    Date: date,
+    Times: TIMES.map((time, index) => ({ Time: time, CompositeId: `${date}_${index}` })),
+  }));
+  return [
+    { ShipmentType: 'drop_off', Address: DROP_OFF, CollectionDates: dates },
+    { ShipmentType: 'pick_up', Label: 'We collect it free of charge', CollectionDates: dates },
+  ];
+}
+
+function buildInitialisation(member: Account, pieces: Entitlement[], site: Site) {
+  const [address] = member.addresses;
+  return {
+    Shipping: buildShipping(),
+    DefaultAddress: address ? buildAddress(address) : null,
+    Items: pieces.map((piece) => buildItem(piece, site)),
+  };
+}
+
+function buildSale(sale: SellBackSale, { shop, origin }: Site): SaleAnswer {
+  const product = getProduct(sale.productId)!;
+  const isPaid = sale.statusCode === 'st_paid';
+  const isOffer = sale.statusCode === 'st_sell_back_pending_price_change';
+  const isCancelled = sale.statusCode === 'st_seller_cancelled';
+  const credit = convertPrice(sale.credit, shop);
+  return {
+    Id: sale.id,
+    Type: sale.type,
+    Status: STATUS_TEXTS[sale.statusCode],
+    StatusCode: sale.statusCode,
+    Icons: {
+      Collection: isCancelled ? 'failed' : isPaid || isOffer ? 'success' : 'in_progress',
+      Verification: isPaid ? 'success' : isOffer ? 'in_progress' : '',
+      ...(!isCancelled && { Payment: isPaid ? 'success' : '' }),
+    },
+    CanCancel: sale.statusCode === 'st_submitted',
+    CanResubmit: isCancelled,
+    SellbackId: sale.sellbackId,
+    Shipment: sale.shipment,
+    Item: {
+      Id: sale.id,
+      CreditAmount: credit,
+      ImageUrl: buildProductImage(product, origin),
+      Designer: { Name: product.designer.name },
+      Title: product.title,
+      Variant: sale.variant,
+    },
+    History: isOffer
+      ? [
+          {
+            CreatedAt: new Date(sale.createdAt + 2 * DAY).toISOString(),
+            Initiator: 'Dadidiv',
+            SellValue: credit,
+          },
+        ]
+      : [],
+    CreatedAt: new Date(sale.createdAt).toISOString(),
+    CreditAmount: credit,
+    OriginalCreditAmount: convertPrice(sale.originalCredit, shop),
+  };
+}
+
+function readShipment(body: Record<string, unknown>, member: Account): SellBackSale['shipment'] {
+  const { ShipmentType, AddressId, DateTimeCompositeId, PhoneNumber } = (body.Shipment ??
+    {}) as Record<string, unknown>;
+  const type = String(ShipmentType ?? '');
+  const [date = '', index = ''] = String(DateTimeCompositeId ?? '').split('_');
+  if (!['drop_off', 'pick_up', 'send_in'].includes(type) || (type !== 'send_in' && !date)) {
+    throw new ApiFailure(400, 'Validation', 'Please choose how your piece reaches us.');
+  }
+  const address = member.addresses.find(({ Id }) => String(Id) === String(AddressId));
+  if (type === 'pick_up' && !address) {
+    throw new ApiFailure(400, 'Validation', 'Please choose an address.');
+  }
+  return {
+    Type: type,
+    Address: address ? `${address.Line1}, ${address.Line2}, ${address.PostalCode}` : DROP_OFF,
+    ContactNumber: String(PhoneNumber ?? ''),
+    Date: date,
+    Time: TIMES[Number(index)] ?? '',
+  };
+}
+
+function findSale(request: FastifyRequest): { member: Account; sale: SellBackSale } {
+  const member = requireMember(request);
+  const { id } = request.params as { id: string };
+  const sale = member.sales.find((entry) => String(entry.id) === id);
+  if (!sale) throw buildNotFound('This sale');
+  return { member, sale };
+}
+
+export function registerSellBackRoutes(api: FastifyInstance, state: MarketplaceState) {
+  api.get('/sellback/items', (request) => {
+    const site = getSite(request);
+    const items = findBoughtPieces(requireMember(request)).map((piece) => buildItem(piece, site));
+    return {
+      Items: items,
+      TotalSellbackValue: items.reduce((sum, { CreditAmount }) => sum + (CreditAmount ?? 0), 0),
+    };
+  });
+
+  api.get('/sellback/promote', (request) =>
+    request.shop.country.iso === 'MO'
+      ? {}
+      : { Text: 'Sell it back to us within a year, for credits.', LinkText: 'Find out more' },
+  );
+
+  api.get('/sellback/sales/initialise', (request) => {
+    const member = requireMember(request);
+    const { SellbackIds } = request.query as { SellbackIds?: string | string[] };
+    const ids = [SellbackIds ?? []].flat();
+    const pieces = findBoughtPieces(member).filter(({ sellbackId }) => ids.includes(sellbackId));
+    if (pieces.length === 0) throw buildNotFound('This piece');
+    return buildInitialisation(member, pieces, getSite(request));
+  });
+
+  api.get('/sellback/sales', (request) => {
+    const { pageSize, pageNumber } = request.query as Record<string, string | undefined>;
+    const { sales } = requireMember(request);
+    const size = Number(pageSize) || 25;
+    const start = ((Number(pageNumber) || 1) - 1) * size;
+    return {
+      Items: sales.slice(start, start + size).map((sale) => buildSale(sale, getSite(request))),
+      Paging: { TotalItems: sales.length, TotalPages: Math.ceil(sales.length / size) },
+    };
+  });
+
+  api.post('/sellback/sales', (request) => {
+    const member = requireMember(request);
+    const site = getSite(request);
+    const body = (request.body ?? {}) as Record<string, unknown>;
+    const ids = (Array.isArray(body.SellbackIds) ? body.SellbackIds : []).map(String);
+    const bought = findBoughtPieces(member);
+    const pieces = ids.flatMap(
+      (id) => bought.find(({ sellbackId }) => sellbackId === id) ?? findCataloguePiece(id) ?? [],
+    );
+    if (pieces.length === 0 || pieces.length < ids.length) {
+      throw new ApiFailure(400, 'Validation', 'These pieces can no longer be sold back.');
+    }
+    const shipment = readShipment(body, member);
+    const sales = pieces.map((piece): SellBackSale => ({
+      id: state.createId(),
+      type: piece.type,
+      statusCode: 'st_submitted',
+      sellbackId: piece.sellbackId,
+      productId: piece.product.id,
+      variant: piece.variant,
+      credit: piece.credit,
+      originalCredit: piece.credit,
+      createdAt: Date.now(),
+      shipment,
+    }));
+    member.sales.unshift(...sales);
+    const answers = sales.map((sale) => buildSale(sale, site));
+    return { Resource: { ...answers[0], Items: answers.flatMap(({ Item }) => Item ?? []) } };
+  });
+
+  api.get('/sellback/sales/:id', (request) => buildSale(findSale(request).sale, getSite(request)));
+
+  api.put('/sellback/sales/:id/cancel', (request) => {
+    const { sale } = findSale(request);
+    if (sale.statusCode !== 'st_submitted') {
+      throw new ApiFailure(400, 'Validation', 'This sale can no longer be cancelled.');
+    }
+    sale.statusCode = 'st_seller_cancelled';
+    return { Status: 'Ok' };
+  });
+
+  api.put('/sellback/sales/:id/action', (request) => {
+    const { member, sale } = findSale(request);
+    if (sale.statusCode !== 'st_sell_back_pending_price_change') {
+      throw new ApiFailure(400, 'Validation', 'There is no offer to answer.');
+    }
+    const isAccepted = (request.query as { isAccept?: string }).isAccept === 'true';
+    sale.statusCode = isAccepted ? 'st_paid' : 'st_seller_cancelled';
+    if (isAccepted) moveCredits(member, sale.credit, `Sale ${sale.id}`);
+    return { Status: 'Ok' };
+  });
+
+  api.put('/sellback/sales/:id/return', (request) => {
+    const { sale } = findSale(request);
+    const body = (request.body ?? {}) as Record<string, unknown>;
+    sale.shipment = {
+      Type: String(body.ShipmentType ?? 'return'),
+      Address: [body.Address1, body.Address2, body.PostalCode].filter(Boolean).join(', '),
+      ContactNumber: String(body.PhoneNumber ?? ''),
+      Date: String(body.Date ?? ''),
+      Time: String(body.Time ?? ''),
+    };
+    return { Status: 'Ok' };
+  });
+
+  api.get('/sellback/catalogue/:id', (request) => {
+    const { id } = request.params as { id: string };
+    requireMember(request);
+    const offers = CONDITIONS.flatMap(({ Name }) => findCataloguePiece(`${id}-${Name}`) ?? []);
+    if (offers.length === 0) throw buildNotFound('This piece');
+    return {
+      ProductId: Number(id),
+      Conditions: offers.map(({ condition, credit }) => ({
+        ConditionId: condition,
+        ConditionName: condition,
+        ConditionSellbackAmount: convertPrice(credit, request.shop),
+      })),
+    };
+  });
+
+  api.get('/sellback/catalogue/:id/initialise', (request) => {
+    const { id } = request.params as { id: string };
+    const { conditions = '' } = request.query as { conditions?: string };
+    const grades = conditions.split('_');
+    const pieces = id
+      .split('_')
+      .flatMap((productId, index) => findCataloguePiece(`${productId}-${grades[index]}`) ?? []);
+    if (pieces.length === 0) throw buildNotFound('This piece');
+    return buildInitialisation(requireMember(request), pieces, getSite(request));
+  });
+
+  api.get('/widget', (request) => {
+    const { pagesize, pagenumber } = request.query as Record<string, string | undefined>;
+    const size = Number(pagesize) || 10;
+    const start = ((Number(pagenumber) || 1) - 1) * size;
+    return PRODUCTS.filter((product) => product.category.id === 10 && isInStock(product))
+      .slice(start, start + size)
+      .map((product) => buildProductRow(product, getSite(request)));
+  });
+}

@@ -1,0 +1,232 @@
+/** @jest-environment node */
+import type { FastifyInstance, InjectOptions } from 'fastify';
+
+import { buildServer } from './server';
+
+type Json = Record<string, any>; // eslint-disable-line @typescript-eslint/no-explicit-any
+
+let server: FastifyInstance;
+
+beforeAll(async () => {
+  server = buildServer();
+  await server.ready();
+});
+afterAll(() => server.close());
+
+async function ask(
+  method: InjectOptions['method'],
+  path: string,
+  { token, body }: { token?: string; body?: object } = {},
+): Promise<{ status: number; json: Json }> {
+  const answer = await server.inject({
+    method,
+    url: `/api/sg/${path}`,
+    headers: token ? { authorization: `Bearer ${token}` } : {},
+    ...(body && { payload: body }),
+  });
+  return { status: answer.statusCode, json: answer.json() };
+}
+
+async function signIn(username = 'demo@corvane.test', password = 'corvane') {
+  const body = { grant_type: 'password', username, password };
+  return (await ask('POST', 'token', { body })).json.access_token as string;
+}
+
+async function findBag(query = ''): Promise<Json> {
+  const { json } = await ask('GET', `browse?path=/bags&fromPrice=600${query}`);
+  return json.Products.find(({ InStock }: Json) => InStock);
+}
+
+describe('who asks', () => {
+  it('gives a visitor a profile of its own, and asks for a sign-in where a member is needed', async () => {
+    const { json: visitor } = await ask('GET', 'profile');
+    expect(visitor).toMatchObject({ AuthenticationStatus: 'Anonymous', Locale: 'sg' });
+    const token = visitor.ApiToken;
+    expect((await ask('GET', 'profile', { token })).json.ApiToken).toBe(token);
+
+    for (const path of ['wishlist/items', 'addressbook', 'orders', 'checkout', 'sellback/items']) {
+      const { status, json } = await ask('GET', path, { token });
+      expect([path, status, json.Errors[0].Code]).toEqual([path, 401, 'Unauthorized']);
+    }
+    expect((await ask('GET', 'profile', { token: 'made-up' })).status).toBe(401);
+  });
+
+  it('signs in, keeps what the visitor had in the bag, and ends old sessions with the password', async () => {
+    const token = (await ask('GET', 'profile')).json.ApiToken;
+    const bag = await findBag();
+    await ask('POST', 'basket', { token, body: { ProductId: bag.Id, Quantity: 1 } });
+
+    const wrong = { username: 'black@corvane.test', password: 'no' };
+    expect((await ask('POST', 'token', { token, body: wrong })).status).toBe(401);
+    const right = { ...wrong, password: 'corvane' };
+    const member = (await ask('POST', 'token', { token, body: right })).json.access_token;
+    const { json: basket } = await ask('GET', 'basket', { token: member });
+    expect(basket.Boutiques[0].Items[0].ProductId).toBe(bag.Id);
+
+    const change = { OldPassword: 'corvane', Password: 'corvane2' };
+    const answer = await ask('POST', 'profile/setpassword', { token: member, body: change });
+    expect((await ask('GET', 'profile', { token: member })).status).toBe(401);
+    const { json: profile } = await ask('GET', 'profile', { token: answer.json.Resource });
+    expect(profile).toMatchObject({ AuthenticationStatus: 'Authenticated', MemberType: 'Black' });
+  });
+
+  it('registers a member, who is known by e-mail from then on', async () => {
+    const body = {
+      FirstName: 'Ada',
+      LastName: 'Lim',
+      EmailAddress: 'ada@corvane.test',
+      Password: 'secret1',
+      CountryIsoCode: 'MY',
+      PhoneNumber: { Number: null, CountryCode: null },
+    };
+    const { json: member } = await ask('POST', 'profile', { body });
+    expect(member).toMatchObject({ Locale: 'my', CurrencyIsoCode: 'MYR' });
+    expect(await ask('POST', 'profile', { body })).toMatchObject({
+      status: 400,
+      json: { Errors: [{ Field: 'profile.EmailAddress' }] },
+    });
+    expect(await signIn('ada@corvane.test', 'secret1')).toBe(member.ApiToken);
+  });
+});
+
+describe('the catalogue', () => {
+  it('pages through a listing without losing or repeating a product', async () => {
+    const read = async (page: number) =>
+      (await ask('GET', `browse?path=/women&sortBy=Created&sortDesc=true&pageNumber=${page}`)).json;
+    const first = await read(1);
+    const { TotalItems, TotalPages } = first.Context.Paging;
+    expect(TotalPages).toBe(Math.ceil(TotalItems / 24));
+    const ids = new Set<number>();
+    for (let page = 1; page <= TotalPages; page += 1) {
+      (await read(page)).Products.forEach(({ Id }: Json) => ids.add(Id));
+    }
+    expect(ids.size).toBe(TotalItems);
+  });
+
+  it('counts for every term what choosing it shows', async () => {
+    const { json } = await ask('GET', 'browse?path=/bags&f:Color=1;2&pageSize=1');
+    const designers = json.Facets.find(({ Name }: Json) => Name === 'Designer');
+    const colours = json.Facets.find(({ Name }: Json) => Name === 'Color');
+    expect(designers.ClearUrl).toBe('&f:Color=1;2');
+    expect(colours).toMatchObject({ Selected: true, ClearUrl: '' });
+    for (const [facet, term] of [
+      ['Designer', designers.Terms[3]],
+      ['Categories', json.CategoryFacet.Categories[0].Children[1]],
+    ]) {
+      const path = `browse?path=/bags&f:Color=1;2&f:${facet}=${term.Id}`;
+      const { TotalItems } = (await ask('GET', path)).json.Context.Paging;
+      expect([facet, TotalItems]).toEqual([facet, term.Hits]);
+    }
+  });
+
+  it('understands search texts, price bounds in the shop’s currency, and paths with parameters', async () => {
+    const { json: found } = await ask('GET', 'browse?path=/search&query=valmorane%20clutches');
+    expect(found.Products.length).toBeGreaterThan(0);
+    found.Products.forEach(({ Designer, Title }: Json) =>
+      expect([Designer.Name, Title]).toEqual(['Valmorane', expect.stringContaining('Clutch')]),
+    );
+    const { json: cheap } = await ask(
+      'GET',
+      'browse?path=/sale?sortBy=Prices&fromPrice=500&toPrice=900',
+    );
+    const prices = cheap.Products.map(({ Price }: Json) => Price);
+    expect(prices).toEqual([...prices].sort((a, b) => a - b));
+    expect(prices[0]).toBeGreaterThanOrEqual(500);
+    expect(Math.max(...prices)).toBeLessThanOrEqual(900);
+  });
+
+  it('says in JSON what it cannot find, and that an event has ended, without sending anyone on', async () => {
+    for (const path of ['browse?path=/nowhere', 'product/7', 'nothing/at/all']) {
+      expect(await ask('GET', path)).toMatchObject({ status: 404, json: { Errors: [{}] } });
+    }
+    const ended = await server.inject('/api/sg/browse?path=/events/the-last-pairs');
+    expect([ended.statusCode, ended.headers.location]).toEqual([301, undefined]);
+    expect((await server.inject('/api/atlantis/profile')).statusCode).toBe(404);
+  });
+});
+
+describe('from the bag to the order', () => {
+  it('takes coupon, credits and card, and leaves an order instead of the bag', async () => {
+    const token = await signIn();
+    const bag = await findBag('&sortBy=Prices');
+    const { json: basket } = await ask('POST', 'basket', { token, body: { ProductId: bag.Id } });
+    expect(basket).toMatchObject({ ItemCount: 1, Totals: { Total: bag.Price } });
+
+    await ask('PUT', 'checkout/coupons', { token, body: { Code: 'clara15' } });
+    const { json: reduced } = await ask('PUT', 'checkout/credits', { token, body: {} });
+    const { Total, CreditsApplied } = reduced.Totals;
+    expect(Total).toBe(bag.Price - Math.round(bag.Price * 0.15) - CreditsApplied);
+    expect(CreditsApplied).toBeGreaterThan(0);
+
+    const early = await ask('POST', 'checkout', { token, body: { PhoneNumber: '1' } });
+    expect(early.json.Errors[0].Code).toBe('Validation');
+    const { json: checkout } = await ask('GET', 'checkout', { token });
+    const card = { CardId: checkout.SavedCards[0].Id, PaymentMethodId: 'visa' };
+    await ask('PUT', 'checkout/savecard', { token, body: card });
+    const { json: placed } = await ask('POST', 'checkout', { token, body: { PhoneNumber: '1' } });
+    const path = `checkout/confirmation?orderId=${placed.OrderId}`;
+    const { json: result } = await ask('GET', path, { token });
+    expect(result).toMatchObject({ Status: 'PaymentTaken', GrandTotal: Total });
+    expect(result.CreditsBalance).toBe(checkout.AvailableCredits - CreditsApplied);
+
+    expect((await ask('GET', 'basket', { token })).json.ItemCount).toBe(0);
+    const year = new Date().getUTCFullYear();
+    const range = `request.startDate=01-01-${year}&request.endDate=12-31-${year}`;
+    const { Orders } = (await ask('GET', `orders?${range}`, { token })).json;
+    expect(Orders[0]).toMatchObject({ Id: placed.OrderId, Status: 'PaymentTaken' });
+  });
+
+  it('keeps the goods in the bag while the payment page is open, and gives credits back', async () => {
+    const token = await signIn();
+    const { AvailableCredits: credits } = (await ask('GET', 'basket', { token })).json;
+    const bag = await findBag('&sortBy=Prices&sortDesc=true');
+    await ask('POST', 'basket', { token, body: { ProductId: bag.Id } });
+    await ask('PUT', 'checkout/credits', { token, body: {} });
+    await ask('PUT', 'checkout/paymentmethod', { token, body: { PaymentMethodId: 'paypal' } });
+    const { json: placed } = await ask('POST', 'checkout', { token, body: {} });
+    expect(placed).toMatchObject({ RedirectForPayment: true, FennickForm: expect.anything() });
+
+    const confirmation = `checkout/confirmation?orderId=${placed.OrderId}`;
+    expect((await ask('GET', confirmation, { token })).json.Errors[0].Code).toBe('CHK-1015');
+    expect((await ask('GET', 'basket', { token })).json).toMatchObject({ ItemCount: 1 });
+    const { json } = await ask('POST', `orders/${placed.OrderId}/abandon`, { token });
+    expect(json.AvailableUserCredits).toBe(credits);
+  });
+
+  it('sells no more than there is', async () => {
+    const bag = await findBag();
+    const body = { ProductId: bag.Id, Quantity: 99 };
+    expect((await ask('POST', 'basket', { body })).json.Errors[0].Code).toBe('OutOfStock');
+  });
+});
+
+it('serves pictures at the size asked for and lets browsers ask from anywhere', async () => {
+  const bag = await findBag();
+  const path = new URL(bag.ImageUrl).pathname;
+  const small = await server.inject(`${path};width=40;height=40;quality=90`);
+  expect([small.statusCode, small.headers['content-type']]).toEqual([200, 'image/webp']);
+  expect((await server.inject('/images/products/1/front.webp')).statusCode).toBe(404);
+
+  const preflight = await server.inject({ method: 'OPTIONS', url: '/api/sg/basket' });
+  expect(preflight.statusCode).toBe(204);
+  expect(preflight.headers['access-control-allow-headers']).toContain('authorization');
+});
+
+it('shortens a link and finds it again', async () => {
+  const post = async (fields: Record<string, string>) => {
+    const lines = Object.entries({ format: 'json', timestamp: '1', signature: 'x', ...fields }).map(
+      ([name, value]) =>
+        `--b\r\nContent-Disposition: form-data; name="${name}"\r\n\r\n${value}\r\n`,
+    );
+    const answer = await server.inject({
+      method: 'POST',
+      url: '/yourls-api.php',
+      headers: { 'content-type': 'multipart/form-data; boundary=b' },
+      payload: `${lines.join('')}--b--\r\n`,
+    });
+    return answer.json() as Json;
+  };
+  const url = 'https://shop.corvane.test/sg/a-bag-1200001?a=1&b=2';
+  const { shorturl } = await post({ action: 'shorturl', url });
+  expect((await post({ action: 'expand', shorturl })).longurl).toBe(url);
+});
