@@ -188,3 +188,6 @@ export const Shapes = {
 
 /** iOS devices without a notch draw their status bar inside the navigation bar. */
 export const NavBarHeight = Platform.OS === 'ios' && !isIphoneX() ? 64 : 40;
+
+/** The bar of the app's five tabs. */
+export const TabBarHeight = 49;

@@ -1,0 +1,20 @@
+import { ActivityIndicator } from 'react-native';
+import { FullScreenSpinnerStyleFactory } from './FullScreenSpinnerStyleFactory';
+import { ModalBox } from './ModalBox';
+
+/** Covers the scene while an action runs, so that no second one starts meanwhile. */
+export function FullScreenSpinner({ visible }: { visible?: boolean }) {
+  const table = FullScreenSpinnerStyleFactory.getStyle();
+  return (
+    <ModalBox
+      isOpen={visible ?? false}
+      style={table.styles}
+      backdropOpacity={table.backdrop.opacity}
+      animationDuration={0}
+      backdropPressToClose={false}
+      swipeToClose={false}
+    >
+      <ActivityIndicator size="large" color={table.spinner.color} />
+    </ModalBox>
+  );
+}
