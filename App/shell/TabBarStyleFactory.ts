@@ -1,0 +1,22 @@
+import { Colors } from '../core/common/styleTokens';
+
+export const TabBarHeight = 49;
+
+const bar = { ...Colors._white2, height: TabBarHeight } as const;
+
+const base = {
+  /** Badges may reach over the bar's edge. */
+  _show: { ...bar, bottom: 0, overflow: 'visible', shadow: { backgroundColor: '#DDDDDD' } },
+  _hide: { ...bar, bottom: -100, overflow: 'hidden' },
+  scene: {
+    _show: { marginBottom: TabBarHeight },
+    // Not 0: some Android devices don't lay the scene out anew when the inset goes away entirely.
+    _hide: { marginBottom: 0.1 },
+  },
+  icon: {},
+  redDot: { position: 'absolute', top: -1, right: -6 },
+} as const;
+
+export const TabBarStyleFactory = {
+  getStyle: () => base,
+};
