@@ -1,5 +1,6 @@
 import type { Account, AddressEntry, CouponEntry, NotificationEntry } from '../state';
 import { buildKnownOrders } from './knownOrders';
+import { buildKnownSales } from './knownSales';
 import { PRODUCTS, isInStock } from './products';
 
 const HOME: AddressEntry = {
@@ -49,6 +50,7 @@ export const PUBLIC_COUPONS: CouponEntry[] = [
 /** People who can sign in from the start; the password of all of them is "corvane". */
 export function createKnownMembers(): Partial<Account>[] {
   const bags = PRODUCTS.filter((product) => product.category.id === 10 && isInStock(product));
+  const orders = buildKnownOrders(HOME);
   const toWish = ({ id }: { id: number }) => ({ productId: id, variantId: null });
   return [
     {
@@ -75,7 +77,8 @@ export function createKnownMembers(): Partial<Account>[] {
         { type: 'earned', points: 300, daysAgo: 64, description: 'Sold back: shoulder bag' },
         { type: 'expired', points: 25, daysAgo: 90, description: 'Welcome credits' },
       ],
-      orders: buildKnownOrders(HOME),
+      orders,
+      sales: buildKnownSales(orders),
       cards: [
         {
           Id: '8315900000000001',

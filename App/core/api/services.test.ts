@@ -469,16 +469,17 @@ test('selling back, for credits', async () => {
   const sale = `Id Type Status StatusCode Icons.Collection Icons.Verification CanCancel CanResubmit
     Shipment.Type CreditAmount OriginalCreditAmount CreatedAt Item.Title Item.ImageUrl History`;
   await expectFields(SellBackService.getSellBack({ id }), sale);
-  await expectFields(
+  const sales = await expectFields(
     SellBackService.listSellBackSales(),
     `${sale.replace(/\S+/g, 'Items.0.$&')} Paging.TotalItems Paging.TotalPages`,
   );
-  const refusal = { id, isAccepting: false };
-  await expect(SellBackService.acceptOrCancelSellBackPriceChange(refusal)).rejects.toMatchObject({
-    Errors: [{ Message: 'There is no offer to answer.' }],
+  const { Id: changedId } = sales.Items!.find(({ History }) => History!.length > 0)!;
+  await SellBackService.acceptOrCancelSellBackPriceChange({ id: changedId!, isAccepting: false });
+  await expect(SellBackService.getSellBack({ id: changedId! })).resolves.toMatchObject({
+    StatusCode: 'st_seller_cancelled',
   });
   await SellBackService.returnSellBack({
-    id,
+    id: changedId!,
     date: '2030-01-07',
     time: '9am - 1pm',
     shipmentType: 'self_collect',
