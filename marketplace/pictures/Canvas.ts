@@ -28,6 +28,19 @@ const GLOSS: Partial<Record<PictureMaterial, number>> = {
 
 const round = (value: number) => Math.round(value * 10) / 10;
 
+/** The box around a path of absolute points, in steps of 20 so that neighbours share a filter. */
+function getReach(d: string, margin: number): [number, number, number, number] {
+  if (/[HVa-y]/.test(d)) return [0, 0, 800, 800];
+  const numbers = (d.match(/-?[\d.]+/g) ?? []).map(Number);
+  const xs = numbers.filter((_, index) => index % 2 === 0);
+  const ys = numbers.filter((_, index) => index % 2 === 1);
+  const x = Math.floor((Math.min(...xs) - margin) / 20) * 20;
+  const y = Math.floor((Math.min(...ys) - margin) / 20) * 20;
+  const reach = (list: number[], from: number) =>
+    Math.ceil((Math.max(...list) + margin - from) / 20) * 20;
+  return [x, y, reach(xs, x), reach(ys, y)];
+}
+
 /**
  * Collects the drawing of one picture. Everything is shaded the same way, so that a shop full
  * of drawn things looks photographed in one studio: a lamp at the upper left, soft shadows to
@@ -139,10 +152,12 @@ export class Canvas {
 
   /** A soft streak of light or shade inside a shape: a fold, a dent, a reflection. */
   streak(d: string, colour: string, width: number, opacity: number, softness = width * 0.55): this {
+    // A line may have no height, so its filter needs a region of its own; a small one draws fast.
+    const [x, y, w, h] = getReach(d, width / 2 + softness * 2.6);
     const id = this.define(
-      `long${round(softness)}`,
+      `long${round(softness)} ${x} ${y} ${w} ${h}`,
       (name) =>
-        `<filter id="${name}" filterUnits="userSpaceOnUse" x="0" y="0" width="800" height="800"><feGaussianBlur stdDeviation="${round(softness)}"/></filter>`,
+        `<filter id="${name}" filterUnits="userSpaceOnUse" x="${x}" y="${y}" width="${w}" height="${h}"><feGaussianBlur stdDeviation="${round(softness)}"/></filter>`,
     );
     return this.add(
       `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${round(width)}" stroke-linecap="round" opacity="${opacity}" filter="url(#${id})"/>`,

@@ -130,6 +130,24 @@ export function drawStill(canvas: Canvas, picture: ProductPicture): void {
   );
 }
 
+/** Where on the stage a thing touches what it stands on. */
+const FEET: Partial<Record<PictureShape, number>> = {
+  clutch: 615,
+  pump: 642,
+  loafer: 642,
+  sneaker: 642,
+  boot: 642,
+  sandal: 642,
+  ring: 606,
+  bracelet: 574,
+};
+
+export function getFoot(picture: ProductPicture): number {
+  const shape = findShape(picture);
+  const { scale, rise } = FRAMES[shape];
+  return 400 + ((FEET[shape] ?? 655) - rise - 400) * scale;
+}
+
 /** The point of the stage that a close-up shows: the clasp, the dial, the collar. */
 export function getFocus(picture: ProductPicture): readonly [number, number] {
   const { scale, rise, focus } = FRAMES[findShape(picture)];
