@@ -13,7 +13,13 @@ const text = {
 } as const;
 
 const base = {
-  styles: { ...Colors._bgGrey, flex: 1, justifyContent: 'center', alignItems: 'center' },
+  styles: {
+    ...Colors._bgGrey,
+    flexGrow: 1,
+    flexShrink: 1,
+    justifyContent: 'center',
+    alignItems: 'center',
+  },
   image: { styles: { width: 50, height: 50 } },
   title: {
     styles: {

@@ -54,6 +54,7 @@ export function SystemDialogHost() {
                 key={index}
                 style={({ pressed }) => [
                   table.button.styles,
+                  isStacked && table.buttons._stacked.button,
                   isLast && table.button._last.styles,
                   pressed && table.button._pressed,
                 ]}

@@ -14,13 +14,13 @@ const base = {
       borderColor: Colors.lineGrey.color,
     },
     /** More than two don't fit side by side. */
-    _stacked: { styles: { flexDirection: 'column' } },
+    _stacked: { styles: { flexDirection: 'column' }, button: { flexBasis: 'auto' } },
   },
   button: {
     styles: {
       flexGrow: 1,
       flexShrink: 1,
-      flexBasis: 'auto',
+      flexBasis: 0,
       minHeight: 48,
       paddingHorizontal: 8,
       paddingVertical: 12,

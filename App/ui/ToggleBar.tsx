@@ -121,15 +121,17 @@ export class ToggleBar extends Component<ToggleBarProps, { isCollapsed: boolean 
     const { isCollapsed } = this.state;
     const table = ToggleBarStyleFactory.getStyle();
     const arrow = ARROWS[arrowType];
+    const isSized = StyleSheet.flatten(headerStyle)?.height !== undefined;
     return (
       <Pressable
         style={[table.touchable.styles, table.touchable._noBorder.styles, touchableStyle]}
         onPress={this.toggle}
         disabled={disabled}
-        role="button"
+        // A button must not hold other buttons, as a component of the caller's might.
+        role={this.props.titleComponent || this.props.descComponent ? undefined : 'button'}
         aria-expanded={!isCollapsed}
       >
-        <View style={[table.header.styles, headerStyle]}>
+        <View style={[table.header.styles, isSized && table.header._sized.styles, headerStyle]}>
           {this.renderTitle()}
           {arrow && (
             <Image

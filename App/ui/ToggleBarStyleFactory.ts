@@ -13,7 +13,12 @@ const base = {
     },
     _noBorder: { styles: { borderBottomWidth: 0 } },
   },
-  header: { styles: { flexDirection: 'row', alignItems: 'center', height: 50 } },
+  header: {
+    /** Some languages need a second line. */
+    styles: { flexDirection: 'row', alignItems: 'center', minHeight: 50 },
+    /** The caller's own height. */
+    _sized: { styles: { minHeight: 0 } },
+  },
   arrow: {
     styles: arrow,
     _faq: { styles: { width: 10, height: 10, marginTop: 4 } },

@@ -123,6 +123,8 @@ export class ToggleItem extends Component<ToggleItemProps, { isOpen: boolean }> 
     const { isOpen } = this.state;
     const table = ToggleBarStyleFactory.getStyle();
     const isBorderBelowDetail = isOpen && this.getArrowType() === 'faq';
+    const { titleComponent, secondTitleComponent, titleFooterComponent } = this.props;
+    const hasComponents = titleComponent || secondTitleComponent || titleFooterComponent;
     return (
       <Pressable
         style={[
@@ -131,7 +133,8 @@ export class ToggleItem extends Component<ToggleItemProps, { isOpen: boolean }> 
           this.props.touchableStyle,
         ]}
         onPress={this.toggle}
-        role="button"
+        // A button must not hold other buttons, as a component of the caller's might.
+        role={hasComponents ? undefined : 'button'}
         aria-expanded={isOpen}
       >
         <View style={table.header.styles}>
@@ -145,7 +148,7 @@ export class ToggleItem extends Component<ToggleItemProps, { isOpen: boolean }> 
             {this.renderSecondTitle()}
           </View>
         </View>
-        {this.props.titleFooterComponent}
+        {titleFooterComponent}
       </Pressable>
     );
   }

@@ -1,0 +1,39 @@
+import { Texts } from '../../App/core/common/styleTokens';
+import { LabelStore } from '../../App/localisation/LabelStore';
+import { CvnText } from '../../App/ui/CvnText';
+import { ReadMoreText } from '../../App/ui/ReadMoreText';
+import { Sample } from './Sample';
+
+export function TextWidgets() {
+  const label = LabelStore.getLabelWithKey;
+  const long = [
+    label('cartScreen-giftCard-fieldNotes'),
+    label('cartScreen-IncompleteOrderHint'),
+    label('codepushUpdate-alertDescription'),
+  ].join(' ');
+  return (
+    <>
+      <Sample name="ReadMoreText: longer than its three lines">
+        <ReadMoreText>{long + ' ' + long}</ReadMoreText>
+      </Sample>
+      <Sample name="ReadMoreText: fits, so there is no toggle">
+        <ReadMoreText>{label('cartScreen-emptyCartContent')}</ReadMoreText>
+      </Sample>
+      <Sample name="ReadMoreText: starts expanded, with content below">
+        <ReadMoreText
+          isSpreadAllDescription
+          extraContent={<CvnText>{label('cartScreen-startShopping')}</CvnText>}
+        >
+          {label('cartScreen-emptyCartContent')}
+        </ReadMoreText>
+      </Sample>
+      <Sample name="CvnText: the font presets">
+        {Object.entries(Texts).map(([name, preset]) => (
+          <CvnText key={name} style={preset} numberOfLines={1}>
+            {`${name}  ${label('productListScreen-wishModal-AddedToWishlist')} 1,250`}
+          </CvnText>
+        ))}
+      </Sample>
+    </>
+  );
+}
