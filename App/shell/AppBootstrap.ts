@@ -1,5 +1,6 @@
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
+import { inBackground } from '../core/common/inBackground';
 import { AppVersion } from '../core/platform/AppVersion';
 import { DeviceStore } from '../core/platform/DeviceStore';
 import { RemoteConfigManager } from '../core/platform/RemoteConfigManager';
@@ -20,9 +21,9 @@ interface ClosedStoresNotice {
 export const AppBootstrap = {
   /** Runs once, before anything is drawn. Nothing waits for it. */
   onIndexLoaded() {
-    void restoreToken();
+    inBackground(restoreToken());
     RemoteConfigManager.init();
-    void loadAppConfiguration();
+    inBackground(loadAppConfiguration());
   },
 };
 

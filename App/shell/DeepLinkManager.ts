@@ -2,6 +2,7 @@ import { Linking } from 'react-native';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
 import { ShortUrlService } from '../core/api/ShortUrlService';
+import { inBackground } from '../core/common/inBackground';
 import { fetchLaunchAddress } from '../core/platform/launchAddress';
 import {
   bugsnagBreadcrumb,
@@ -27,7 +28,7 @@ let subscription: { remove: () => void } | null = null;
 export const DeepLinkManager = {
   register() {
     subscription = Linking.addEventListener('url', ({ url }) => {
-      void handleIncomingAddress(url);
+      inBackground(handleIncomingAddress(url));
     });
   },
 
@@ -103,5 +104,5 @@ function addBreadcrumb(address: string | null, type: 'Init' | 'Incoming') {
 }
 
 function reportOpening(path: string | null) {
-  AnalyticsManager.send(ANALYTICS_EVENTS.OPEN_DEEPLINK, { shortUri: path && hideSecrets(path) });
+  AnalyticsManager.send(ANALYTICS_EVENTS.OPEN_DEEPLINK, { shortUri: hideSecrets(path ?? '') });
 }

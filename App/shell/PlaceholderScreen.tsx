@@ -3,7 +3,6 @@ import { CvnText } from '../ui/CvnText';
 import { NavBarFactory } from './NavBarFactory';
 import { NavScene } from './NavScene';
 import type { RouteProps } from './routes/RouteProps';
-import type { SceneProps } from './SceneProps';
 import { Screen } from './Screen';
 
 /** Stands for a screen that isn't built yet and shows the name of its route. */

@@ -4,6 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
+import { inBackground } from '../core/common/inBackground';
 import { AppStateType } from '../core/platform/AppStateType';
 import { Attribution, type AttributionData, startAttribution } from '../core/platform/attribution';
 import { loadFonts } from '../core/platform/fonts';
@@ -12,7 +13,9 @@ import { sendLog } from '../core/platform/reporting';
 import { SdkConfig } from '../core/platform/SdkConfig';
 import { Persistor, Store } from '../core/store/Store';
 import { SystemDialogHost } from '../ui/SystemDialogHost';
+import { hideSecrets } from './appLinks';
 import { DeepLinkManager } from './DeepLinkManager';
+import { loadLaterParts } from './loadLaterParts';
 import { ConnectedRouting, type Routing } from './Routing';
 
 interface RootState {
@@ -28,19 +31,20 @@ export class Root extends Component<object, RootState> {
   override state: RootState = { isRestored: Persistor.isRestored(), initUrl: undefined };
   private routing = createRef<Routing>();
   private appState: AppStateStatus = AppState.currentState;
-  /** The last link that came before there was a shell to open it. */
-  private earlyLink: string | null = null;
   private subscriptions: { remove: () => void }[] = [];
 
   override componentDidMount() {
-    void loadFonts();
-    void Persistor.whenRestored.then(() => this.setState({ isRestored: true }));
+    inBackground(loadFonts());
+    inBackground(Persistor.whenRestored.then(() => this.setState({ isRestored: true })));
+    loadLaterParts();
 
     DeepLinkManager.register();
-    void DeepLinkManager.getLaunchUrl((initUrl) => {
-      log(`Init app with url: ${initUrl}`);
-      this.setState({ initUrl });
-    }, this.openLink);
+    inBackground(
+      DeepLinkManager.getLaunchUrl((launchPath) => {
+        log('Init app with url: ' + (launchPath && hideSecrets(launchPath)));
+        this.setState(({ initUrl }) => ({ initUrl: initUrl ?? launchPath }));
+      }, this.openLink),
+    );
 
     PushNotifications.start(SdkConfig.onesignalAppId);
     this.subscriptions = [
@@ -55,13 +59,6 @@ export class Root extends Component<object, RootState> {
     startAttribution();
   }
 
-  override componentDidUpdate() {
-    if (this.earlyLink && this.routing.current) {
-      this.routing.current.handleDeepLink(this.earlyLink);
-      this.earlyLink = null;
-    }
-  }
-
   override componentWillUnmount() {
     DeepLinkManager.unregister();
     this.subscriptions.forEach((subscription) => subscription.remove());
@@ -70,8 +67,9 @@ export class Root extends Component<object, RootState> {
   private openLink = (path: string | null) => {
     if (this.routing.current) {
       this.routing.current.handleDeepLink(path);
-    } else {
-      this.earlyLink = path ?? this.earlyLink;
+    } else if (path) {
+      // The shell isn't there yet: it opens the last link that came, as its launch link.
+      this.setState({ initUrl: path });
     }
   };
 

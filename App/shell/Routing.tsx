@@ -3,7 +3,7 @@ import { AppState, type AppStateStatus, type LayoutRectangle, View } from 'react
 import { connect } from 'react-redux';
 import { AppStateType } from '../core/platform/AppStateType';
 import { addBackListener } from '../core/platform/backButton';
-import { restartApp } from '../core/platform/overTheAir';
+import { restartApp, type SyncStatus } from '../core/platform/overTheAir';
 import { sendLog } from '../core/platform/reporting';
 import { showAlert } from '../core/platform/systemAlert';
 import { showToast } from '../core/platform/toast';
@@ -18,6 +18,7 @@ import {
 import type { AppDispatch, RootState } from '../core/store/types';
 import { LabelStore } from '../localisation/LabelStore';
 import { CvnEffect } from '../ui/CvnEffect';
+import { hideSecrets } from './appLinks';
 import { chooseDeepLinkTarget } from './deepLinkTarget';
 import { FirstBrowsePopOver } from './FirstBrowsePopOver';
 import { Layer } from './Layer';
@@ -46,7 +47,7 @@ interface RoutingProps {
   app: RootState['app'];
   /** Redraws the bar's texts with the language. */
   label: RootState['label'];
-  setCodepushSyncStatus: (status: string) => void;
+  setCodepushSyncStatus: (status: SyncStatus) => void;
 }
 
 interface RoutingState {
@@ -143,7 +144,7 @@ export class Routing extends Component<RoutingProps, RoutingState> {
 
   /** Brings an in-app path on screen, in the tab that it belongs to. */
   handleDeepLink = (path: string | null | undefined) => {
-    sendLog(`Corvane Log => RN Handle deeplink: ${path}`);
+    sendLog('Corvane Log => RN Handle deeplink: ' + hideSecrets(path ?? ''));
     // A home page that is made anew must not open the launch link again.
     if (path && path === this.rootRoutes.home.initUrl) {
       this.rootRoutes.home.initUrl = null;
@@ -363,7 +364,7 @@ const NO_COUPONS: string[] = [];
 
 export const ConnectedRouting = connect(
   ({ cart, profile, app, label }: RootState) => ({
-    cartItemCount: cart.itemCount,
+    cartItemCount: cart.itemCount ?? 0,
     currentCountry: profile.currentCountry?.IsoCode ?? '',
     creditsBalance: profile.data?.CreditsBalance ?? 0,
     isLoggedIn: AuthStatus.isAuthenticated(profile.data),
@@ -372,7 +373,7 @@ export const ConnectedRouting = connect(
     label,
   }),
   (dispatch: AppDispatch) => ({
-    setCodepushSyncStatus: (codepushSyncStatus: string) => {
+    setCodepushSyncStatus: (codepushSyncStatus: SyncStatus) => {
       dispatch(AppActions.ActionCreator.setAppStatus({ codepushSyncStatus }));
     },
   }),

@@ -13,6 +13,11 @@ export type SwitchTab = (
 
 export type IsActiveScene = (screen: unknown, needsForeground?: boolean) => boolean;
 
+/** The shell, which some routes carry as `routing`: it brings a path on screen in its own tab. */
+export interface Shell {
+  handleDeepLink: (path: string | null | undefined) => void;
+}
+
 /** What every screen receives from its tab, beside the fields of its route. */
 export interface SceneProps {
   navigator: NavigationDelegate;

@@ -8,7 +8,9 @@ type BaseClass<Props, State> = new (props: Props) => Component<Props, State>;
 function hasChanged(current: object | null, next: object | null): boolean {
   const values = { ...current } as Record<string, unknown>;
   const nextValues = { ...next } as Record<string, unknown>;
-  return Object.keys({ ...values, ...nextValues }).some((name) => values[name] !== nextValues[name]);
+  return Object.keys({ ...values, ...nextValues }).some(
+    (name) => values[name] !== nextValues[name],
+  );
 }
 
 /**

@@ -1,7 +1,10 @@
 import { AppRegistry, Platform } from 'react-native';
+import { registerRouteMapper } from '../core/utils/links';
 import { AppBootstrap } from './AppBootstrap';
 import { Root } from './Root';
+import { mapUrlToScreenProps } from './routes/mapUrlToScreenProps';
 
+registerRouteMapper(mapUrlToScreenProps);
 AppBootstrap.onIndexLoaded();
 
 // The native projects start "main"; the system knows the app by its own name.

@@ -1,3 +1,4 @@
+import type { SyncStatus } from '../platform/overTheAir';
 import type { AppAction, AppThunk } from './types';
 
 /** How an update over the air is installed: unseen, at once, or at once if the user agrees. */
@@ -28,7 +29,7 @@ export interface AppState extends AppUpdateNotice {
   blockedPickUpReturnDate: string | null;
   codepushConfig: CodepushConfig;
   /** The update service's latest status code. */
-  codepushSyncStatus: number | null;
+  codepushSyncStatus: SyncStatus | null;
 }
 
 export interface ForceAppUpdateInput extends Partial<
@@ -94,7 +95,7 @@ const ActionCreator = {
     },
 
   setAppStatus:
-    ({ codepushSyncStatus }: { codepushSyncStatus: number | null }): AppThunk<void> =>
+    ({ codepushSyncStatus }: { codepushSyncStatus: SyncStatus | null }): AppThunk<void> =>
     (dispatch) => {
       dispatch({ type: ActionType.APP_STATUS_SET, codepushSyncStatus });
     },

@@ -95,9 +95,7 @@ const renamed = {
 
 type Renamed = typeof renamed;
 
-export type RouteName =
-  | Exclude<ScreenKey, keyof Renamed>
-  | Renamed[keyof Renamed];
+export type RouteName = Exclude<ScreenKey, keyof Renamed> | Renamed[keyof Renamed];
 
 type ScreenNameTable = {
   readonly [Key in ScreenKey]: Key extends keyof Renamed ? Renamed[Key] : Key;

@@ -148,7 +148,9 @@ function buildWebRoute({ path, options }: Link): RouteProps {
 }
 
 function buildGenericRoute({ path, joined, options }: Link): RouteProps {
-  const afterEvents = path.startsWith('/events') ? buildPathTitle(path.slice('/events'.length)) : '';
+  const afterEvents = path.startsWith('/events')
+    ? buildPathTitle(path.slice('/events'.length))
+    : '';
   return {
     name: 'genericLink',
     url: joined,

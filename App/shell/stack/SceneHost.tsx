@@ -63,6 +63,8 @@ export class SceneHost extends Component<SceneHostProps, SceneHostState> {
     if (Scene) {
       return <Scene {...route} {...sceneProps} />;
     }
-    return hasFailed ? <SceneNotLoaded onTryAgain={this.load} onBack={sceneProps.navigator.back} /> : null;
+    return hasFailed ? (
+      <SceneNotLoaded onTryAgain={this.load} onBack={sceneProps.navigator.back} />
+    ) : null;
   }
 }

@@ -15,8 +15,8 @@ export function SceneNotLoaded({ onTryAgain, onBack }: SceneNotLoadedProps) {
   return (
     <View style={styles.page}>
       <CvnText style={styles.text}>{message('NoNetworkMessage')}</CvnText>
-      <CvnCtaButton title={message('tryAgain')} onPress={onTryAgain} />
-      <CvnCtaButton title={LabelStore.getLabelWithKey('common-back')} onPress={onBack} />
+      <CvnCtaButton buttonText={message('tryAgain')} onPress={onTryAgain} />
+      <CvnCtaButton buttonText={LabelStore.getLabelWithKey('common-back')} onPress={onBack} />
     </View>
   );
 }

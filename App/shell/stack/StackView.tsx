@@ -69,9 +69,7 @@ export class StackView extends Component<StackViewProps> {
   override render() {
     const { stack, renderScene, renderGlobalBar } = this.props;
     const { transition } = stack;
-    const shown = transition
-      ? [transition.route, stack.getRouteBeneath()]
-      : [stack.getTopRoute()];
+    const shown = transition ? [transition.route, stack.getRouteBeneath()] : [stack.getTopRoute()];
 
     return (
       <View style={styles.fill}>

@@ -117,7 +117,10 @@ export class TabStack {
     this.completeMove();
     routes.forEach((route, index) => {
       if (!this.transitions.has(route)) {
-        this.transitions.set(route, this.options.chooseTransition(route, routes.slice(0, index + 1)));
+        this.transitions.set(
+          route,
+          this.options.chooseTransition(route, routes.slice(0, index + 1)),
+        );
       }
     });
     this.routes = routes;

@@ -116,3 +116,10 @@ export async function loadScene(name: string): Promise<Scene> {
   loaded.set(name, scene);
   return scene;
 }
+
+/** One after the other, to leave the connection to whatever the user is doing. */
+export async function loadAllScenes(): Promise<void> {
+  for (const name of Object.keys(SCENES)) {
+    await loadScene(name);
+  }
+}

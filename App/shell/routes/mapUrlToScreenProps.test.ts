@@ -1,0 +1,76 @@
+import { mapUrlToScreenProps, type MapOptions } from './mapUrlToScreenProps';
+
+const newest = (path: string) => ({ path, sortBy: 'Created', sortDesc: true });
+const error = { name: 'genericLink', url: '', title: '', isGenericError: true };
+
+const cases: [string, object, MapOptions?][] = [
+  [
+    '/men',
+    { name: 'productListing', customTitle: 'MEN', url: '/men', fetchOptions: newest('/men') },
+  ],
+  ['/men?utm_campaign=a&utm_source=b', { name: 'productListing', customTitle: 'MEN' }],
+  ['/men?colour=red', { name: 'genericLink', url: '/men&colour=red', title: 'MEN' }],
+  ['/sale', { name: 'productListing', fetchOptions: { path: '/sale' } }],
+  ['/allproducts', { customTitle: 'All Products' }, { displayName: 'All Products' }],
+  [
+    '/preorder',
+    { name: 'genericLink', title: 'PREORDER', url: '/preorder', fetchOptions: newest('/preorder') },
+  ],
+  [
+    '/boutique/corvane-outlet',
+    {
+      name: 'boutiqueDetail',
+      boutiqueName: 'corvane-outlet',
+      boutiqueUrl: '/boutique/corvane-outlet',
+    },
+  ],
+  ['/boutique/a?x=1', { boutiqueName: 'a', boutiqueUrl: '/boutique/a&x=1' }],
+  ['/events', { name: 'eventListing', customTitle: 'EVENTS' }],
+  ['/events/summer', { name: 'eventListing', eventId: 'summer', isFromDeeplink: true }],
+  ['/events/summer', { name: 'eventDetail', event: { Id: 1 } }, { extraProps: { Id: 1 } }],
+  [
+    '/search?q=tote',
+    {
+      name: 'searchResult',
+      searchBoxDisplayText: 'tote',
+      fetchOptions: { path: '/search&q=tote' },
+    },
+  ],
+  ['/productId/123?utm_campaign=a&utm_source=b', { name: 'productDetail', productId: '123' }],
+  ['/productId/123?utm_source=b', { productId: '123?utm_source=b' }],
+  [
+    '/sell',
+    { name: 'sellbackCatalogListing', customTitle: 'SELL', fetchOptions: { path: '/sell' } },
+  ],
+  ['/sell/white-glove-brands', { name: 'brandAccept' }],
+  ['/sell/white-glove', { name: 'whiteGlove', customTitle: 'WHITE GLOVE' }],
+  ['/sell/white-glove', error, { countryIsoCode: 'ID' }],
+  ['/sell/sellback', { name: 'sellBackInfo' }, { countryIsoCode: 'SG' }],
+  ['/sell-services', { name: 'sellLanding', needShowBack: true }],
+  ['/account/sellback', { name: 'sellBack' }],
+  ['/account/sell', { name: 'salesList', customTitle: 'WHITE GLOVE' }],
+  ['/checkout', { name: 'cart', isFromDeeplink: true, nextDestination: 'checkout' }],
+  ['/giftcard', { name: 'productDetail', isVoucher: true, productId: '' }],
+  ['/mkt/spring/more', { name: 'marketingStaticScreen', url: 'spring', needShowBack: true }],
+  ['/mkt', { name: 'marketingStaticScreen', url: '' }],
+  ['/mkt-app/spring', { name: 'marketingWebScreen', shortUri: '/mkt-app/spring' }],
+  ['/game/speeddeals/T1?x=2', { name: 'gameHome', info: { id: 'speeddeals', token: 'T1' } }],
+  ['/game/mdg/T1', { name: 'gameHome', info: { id: 'speeddeals', token: 'T1' } }],
+  ['/recently-sold', { name: 'recentlySoldListScreen', routing: 'the shell' }],
+  ['/verifyEmail/?verifyEmailToken=t', { name: 'home', isFromDeeplink: true }],
+  ['/web/example.com/a', { name: 'browseScreen', uri: 'https://example.com/a' }],
+  [
+    '/privacy-policy',
+    { name: 'browseScreen', title: 'Privacy Policy', shortUri: '/privacy-policy' },
+  ],
+  ['HTTPS://example.com', { name: 'browseScreen', uri: 'HTTPS://example.com' }],
+  ['/designer-bags/not/newarrivals', { name: 'genericLink', title: 'DESIGNER BAGS' }],
+];
+
+test.each(cases)('%s leads to %p', (path, route, options = {}) => {
+  expect(mapUrlToScreenProps(path, options, 'the shell')).toMatchObject(route);
+});
+
+test('an empty path leads nowhere', () => {
+  expect([mapUrlToScreenProps(''), mapUrlToScreenProps(null)]).toEqual([null, null]);
+});

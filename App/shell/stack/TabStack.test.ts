@@ -1,0 +1,156 @@
+import type { RouteProps } from '../routes/RouteProps';
+import { NavigationDelegate } from './NavigationDelegate';
+import { buildResetStack, chooseTransition, isPoppedBackTo, isReplacedBy } from './stackRules';
+import { TabStack } from './TabStack';
+
+const route = (name: string, more: object = {}) => ({ name, ...more }) as RouteProps;
+
+/** A tab whose screens stand at once, with a log of the focus that they would hear. */
+function openTab(initialRoute: RouteProps, isTablet = false) {
+  const focused: string[] = [];
+  const stack: TabStack = new TabStack(initialRoute, {
+    chooseTransition,
+    onWillFocus: (next) => stack.screenDidMount(next),
+    onDidFocus: ({ name }) => focused.push(name),
+  });
+  const navigator = new NavigationDelegate(stack)
+    .overrideRouteStackOn((from, to) =>
+      buildResetStack(from, to, {
+        initialRoute,
+        routes: stack.getCurrentRoutes(),
+        isSellCatalogShown: true,
+      }),
+    )
+    .replaceRouteOn(isReplacedBy)
+    .popToRouteOn((from, to) => isPoppedBackTo(from, to, isTablet));
+  stack.screenDidMount(initialRoute);
+  const names = () => navigator.getCurrentRoutes().map(({ name }) => name);
+  return { stack, navigator, focused, names };
+}
+
+describe('moves by the rules of the stack', () => {
+  const cases: [string, { open: string[]; to: RouteProps; tablet?: boolean; gives: string[] }][] = [
+    [
+      'pushes',
+      { open: ['search'], to: route('productDetail'), gives: ['home', 'search', 'productDetail'] },
+    ],
+    [
+      'replaces one listing by the next',
+      { open: ['productListing'], to: route('designer'), gives: ['home', 'designer'] },
+    ],
+    [
+      'replaces a second sign-in',
+      { open: ['login'], to: route('login'), gives: ['home', 'login'] },
+    ],
+    [
+      'ends a payment on the root',
+      { open: ['cart', 'checkout'], to: route('paymentResult'), gives: ['home', 'paymentResult'] },
+    ],
+    [
+      'ends a password reset on the root',
+      { open: ['login', 'forgotPassword'], to: route('login'), gives: ['home', 'login'] },
+    ],
+    [
+      'puts the hub below a new sell back',
+      {
+        open: ['sellBackRequestConfirm'],
+        to: route('sellBackDetail'),
+        gives: ['home', 'sellBack', 'sellBackDetail'],
+      },
+    ],
+    [
+      'goes back to the hub on top of its order',
+      {
+        open: ['orderDetail', 'sellBack', 'sellBackDetail'],
+        to: route('sellBack'),
+        gives: ['home', 'orderDetail', 'sellBack'],
+      },
+    ],
+    [
+      'leaves the return wizard for its order',
+      {
+        open: ['orderDetail', 'returnItem', 'refundMethod'],
+        to: route('orderDetail'),
+        gives: ['home', 'orderDetail'],
+      },
+    ],
+    [
+      'leaves it for the order screen on tablets',
+      { open: ['order', 'returnItem'], tablet: true, to: route('order'), gives: ['home', 'order'] },
+    ],
+    [
+      'pushes an order that the wizard did not start from',
+      {
+        open: ['returnItem'],
+        to: route('orderDetail'),
+        gives: ['home', 'returnItem', 'orderDetail'],
+      },
+    ],
+  ];
+  test.each(cases)('%s', (_name, { open, to, tablet, gives }) => {
+    const { stack, navigator, names } = openTab(route('home'), tablet);
+    open.forEach((name) => stack.push(route(name)));
+    navigator.go(to);
+    stack.endTransition();
+    expect(names()).toEqual(gives);
+  });
+});
+
+test('a route that is leaving stays on top, drops moves, and hands the focus on once', () => {
+  const { stack, navigator, focused, names } = openTab(route('home'));
+  navigator.go(route('search'));
+  stack.endTransition();
+  navigator.back();
+  navigator.back();
+  navigator.go(route('productDetail'));
+  expect(names()).toEqual(['home', 'search']);
+
+  stack.endTransition();
+  expect(names()).toEqual(['home']);
+  expect(focused).toEqual(['home', 'search', 'home']);
+
+  navigator.back();
+  navigator.go(route('productDetail'));
+  expect(names()).toEqual(['home', 'productDetail']);
+});
+
+test('going to the root on the way back focuses the root alone', () => {
+  const { stack, navigator, focused } = openTab(route('home'));
+  ['search', 'productDetail'].forEach((name) => stack.push(route(name)));
+  stack.endTransition();
+  focused.length = 0;
+  navigator.back();
+  navigator.popToRoute(navigator.getCurrentRoutes()[0]);
+  stack.endTransition();
+  expect(focused).toEqual(['home']);
+  expect(navigator.isPopping()).toBe(false);
+});
+
+test('a sign-in asked for while a page leaves opens when it has left', () => {
+  const { stack, navigator, names } = openTab(route('home'));
+  stack.push(route('search'));
+  stack.endTransition();
+  navigator.back();
+  navigator.goWhenSettled(route('login'));
+  stack.endTransition();
+  expect(names()).toEqual(['home', 'login']);
+});
+
+test('entries are found by reference, also when one record is opened twice', () => {
+  const { stack, navigator } = openTab(route('home'));
+  const product = route('productDetail', { productId: '7' });
+  stack.push(product);
+  stack.push(product);
+  const [, first, second] = navigator.getCurrentRoutes();
+  expect(first).toBe(product);
+  expect(second).toEqual(product);
+  expect(second).not.toBe(product);
+  expect(navigator.getPopToRoute(route('productDetail'))).toBe(second);
+
+  navigator.replaceNavHistory({ index: -2, newRoute: route('search') });
+  expect(navigator.getCurrentRoutes().map(({ name }) => name)).toEqual([
+    'home',
+    'search',
+    'productDetail',
+  ]);
+});
