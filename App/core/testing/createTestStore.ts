@@ -15,6 +15,7 @@ export function createTestStore() {
   const store = createStore(reducer, applyMiddleware(thunk, ErrorMiddleware));
   actions.length = 0;
   return {
+    store,
     actions,
     dispatch: store.dispatch as AppDispatch,
     getState: store.getState as () => RootState,
