@@ -14,10 +14,10 @@ import { pictures } from '../artwork/pictures.mjs';
 const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '..');
 const only = process.argv[2];
 
-/** Wide pictures get no third density: at that size the eye sees no difference, the download does. */
+/** Tablets' pictures get no third density: no tablet has it. */
 function getDensities({ single, width }) {
   if (single) return [1];
-  return width >= 300 ? [1, 2] : [1, 2, 3];
+  return width > 420 ? [1, 2] : [1, 2, 3];
 }
 
 async function renderPicture(picture, density) {
@@ -31,7 +31,7 @@ async function renderPicture(picture, density) {
     fit: 'fill',
   });
   if (picture.type === 'jpg') {
-    return image.flatten({ background: '#ffffff' }).jpeg({ quality: 74, mozjpeg: true }).toBuffer();
+    return image.flatten({ background: '#ffffff' }).jpeg({ quality: 78, mozjpeg: true }).toBuffer();
   }
   if (picture.opaque) image = image.flatten({ background: '#000000' });
   return image.png({ palette: true, quality: 90, effort: 10, compressionLevel: 9 }).toBuffer();

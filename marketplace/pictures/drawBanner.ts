@@ -164,10 +164,10 @@ export const drawBanner: DrawBanner = ({ theme, seed, width, height }) => {
   const wide = ratio > 1.15;
   const h = 1000;
   const w = Math.round(h * ratio);
-  const x = wide ? w * 0.66 : w * 0.5;
+  const x = wide ? w * 0.61 : w * 0.5;
   const horizon = wide ? 0.78 : 0.68;
   drawSet(canvas, w, h, { wall, light, horizon, at: x / w });
-  const size = wide ? Math.min(h * 0.86, w * 0.6) : Math.min(w * 0.86, h * 0.62);
+  const size = wide ? Math.min(h * 0.86, w * 0.46) : Math.min(w * 0.86, h * 0.62);
   const floor = h * (horizon + 0.1);
   const [main, second, third] = scene.pieces;
   const place = (piece: Piece, at: number, foot: number, side: number) => {
@@ -186,7 +186,7 @@ export const drawBanner: DrawBanner = ({ theme, seed, width, height }) => {
   if (scene.silk) drawSilk(canvas, w, h, h * horizon, scene.silk);
   if (third && ratio > 1.9) place(third, x - size * 0.98, floor - h * 0.02, size * 0.56);
   if (second && (wide || ratio > 0.9)) {
-    const at = x + size * 0.6;
+    const at = Math.min(x + size * 0.62, w - size * 0.25);
     const top = scene.silk
       ? floor
       : drawPlinth(canvas, at, floor - h * 0.03, size * 0.5, h * 0.13, stone, random.chance(0.6));

@@ -65,7 +65,7 @@ export function drawSet(canvas: Canvas, width: number, height: number, look: Set
     canvas.add(`<g opacity=".26" ${canvas.blur(Math.round(unit * 0.014) + 1)}>`);
     for (const [stemX, stemY, turn, size] of [
       [x + unit * 0.55, unit * -0.05, 118, 1],
-      [x - unit * 0.75, unit * 0.02, 40, 0.8],
+      [x - unit * 1.05, unit * -0.12, 64, 0.72],
     ] as const) {
       let leaf = '';
       for (let i = 1; i < 11; i += 1) {
@@ -81,8 +81,16 @@ export function drawSet(canvas: Canvas, width: number, height: number, look: Set
     }
     canvas.add('</g>');
   } else if (light === 'spot') {
+    const glow = mix(wall, '#fff3dc', 0.6);
     canvas.add(
-      `<ellipse cx="${x}" cy="${height * 0.42}" rx="${unit * 0.46}" ry="${unit * 0.46}" fill="${mix(wall, '#fff3dc', 0.55)}" opacity=".5" ${canvas.blur(Math.round(unit * 0.09))}/>`,
+      `<ellipse cx="${x}" cy="${height * 0.42}" rx="${unit * 0.95}" ry="${unit * 0.78}" fill="${canvas.radial(
+        [
+          [0, glow, 0.62],
+          [0.35, glow, 0.4],
+          [0.7, glow, 0.1],
+          [1, glow, 0],
+        ],
+      )}"/>`,
     );
   } else if (light === 'arch') {
     const r = unit * 0.31;
