@@ -122,6 +122,9 @@ export interface ProductAttribute {
 
 /** A product with all that its page shows. */
 export interface Product extends ProductListItem {
+  /** The title in the shopper's language. */
+  TranslatedTitle?: string;
+  CurrencyIsoCode?: string;
   Description?: string;
   Boutique?: BoutiqueSummary;
   SecondaryImageUrls?: string[];
