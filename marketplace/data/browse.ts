@@ -88,8 +88,17 @@ const FACETS: FacetKind[] = [
   },
 ];
 
-/** Facet terms of every product, worked out once: a listing looks at thousands of them. */
-const TERMS = new Map(PRODUCTS.map((product) => [product, FACETS.map((f) => f.getTerm(product))]));
+/** Terms and categories of every product, worked out once: a listing looks at thousands. */
+const TERMS = new Map(
+  PRODUCTS.map((product) => [
+    product,
+    {
+      terms: FACETS.map(({ getTerm }) => getTerm(product)),
+      category: String(product.category.id),
+      subCategory: String(product.subCategory.id),
+    },
+  ]),
+);
 
 /** Ascending; "SortOrder" and "SalesRank" are the popularity. */
 const ORDERS: Record<string, Product[]> = {
@@ -138,11 +147,18 @@ function increase(hits: Map<string, number>, id: string | undefined) {
   if (id != null) hits.set(id, (hits.get(id) ?? 0) + 1);
 }
 
+interface Findings {
+  products: Product[];
+  /** Hits by term id, for each of the facets. */
+  hits: Map<string, number>[];
+  categoryHits: Map<string, number>;
+}
+
 /**
  * Finds the products and counts the facets in one pass. A term counts what choosing it would
  * show: the other facets apply to it, its own doesn't.
  */
-function findProducts(listing: Listing, query: BrowseQuery, site: Site) {
+function findProducts(listing: Listing, query: BrowseQuery, site: Site): Findings {
   const isMatch = buildMatcher(query, site);
   const chosen = FACETS.map(({ name }) => query.facets[name] ?? []);
   const categories = query.facets.Categories ?? [];
@@ -152,24 +168,45 @@ function findProducts(listing: Listing, query: BrowseQuery, site: Site) {
 
   for (const product of getOrdered(listing, query)) {
     if (!listing.holds(product) || !isMatch(product)) continue;
-    const terms = TERMS.get(product)!;
-    const ids = [String(product.category.id), String(product.subCategory.id)];
+    const { terms, category, subCategory } = TERMS.get(product)!;
     let misses = 0;
     let missed = -1;
-    chosen.forEach((wanted, index) => {
+    for (let index = 0; index < chosen.length; index += 1) {
+      const wanted = chosen[index]!;
       if (wanted.length > 0 && !wanted.includes(terms[index] ?? '')) {
         misses += 1;
         missed = index;
       }
-    });
-    const isInCategory = categories.length === 0 || ids.some((id) => categories.includes(id));
-    if (misses === 0) ids.forEach((id) => increase(categoryHits, id));
+    }
+    if (misses === 0) {
+      increase(categoryHits, category);
+      increase(categoryHits, subCategory);
+    }
+    const isInCategory =
+      categories.length === 0 || categories.includes(category) || categories.includes(subCategory);
     if (!isInCategory) continue;
-    if (misses === 0) products.push(product);
-    if (misses === 0) hits.forEach((counts, index) => increase(counts, terms[index]));
-    else if (misses === 1) increase(hits[missed]!, terms[missed]);
+    if (misses === 0) {
+      products.push(product);
+      hits.forEach((counts, index) => increase(counts, terms[index]));
+    } else if (misses === 1) {
+      increase(hits[missed]!, terms[missed]);
+    }
   }
   return { products, hits, categoryHits };
+}
+
+const REMEMBERED = 100;
+const remembered = new Map<string, Findings>();
+
+/** The catalogue doesn't change: scrolling through a listing finds its products once. */
+function recallProducts(path: string, listing: Listing, query: BrowseQuery, site: Site): Findings {
+  const pageless = { ...query, pageNumber: 0, pageSize: 0 };
+  const key = JSON.stringify([path, pageless, site.shop.country.currency]);
+  const findings = remembered.get(key) ?? findProducts(listing, query, site);
+  remembered.delete(key);
+  remembered.set(key, findings);
+  if (remembered.size > REMEMBERED) remembered.delete(remembered.keys().next().value!);
+  return findings;
 }
 
 function buildCategoryFacet(query: BrowseQuery, hits: Map<string, number>) {
@@ -224,8 +261,8 @@ function buildFacets(query: BrowseQuery, hits: Map<string, number>[]) {
   }).filter(({ Terms }) => Terms.length > 0);
 }
 
-export function browse(listing: Listing, query: BrowseQuery, site: Site) {
-  const { products, hits, categoryHits } = findProducts(listing, query, site);
+export function browse(path: string, listing: Listing, query: BrowseQuery, site: Site) {
+  const { products, hits, categoryHits } = recallProducts(path, listing, query, site);
   const start = (query.pageNumber - 1) * query.pageSize;
   const facets = buildFacets(query, hits);
   return {

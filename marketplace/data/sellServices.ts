@@ -1,5 +1,118 @@
-/** The sell tab's texts, by language; each body is JSON text, as the content team keeps it. */
-const ENGLISH = {
+import type { Site } from '../site';
+import { convertPrice } from './countries';
+import { DESIGNERS } from './designers';
+import { buildProductImage } from './productRows';
+import { PRODUCTS, isInStock, type Product } from './products';
+
+const EXAMPLES = PRODUCTS.filter(
+  (product) => product.category.id === 10 && product.designer.level >= 1.4 && isInStock(product),
+).slice(0, 4);
+
+function buildExample(product: Product, { shop, origin }: Site) {
+  return {
+    id: product.id,
+    image: buildProductImage(product, origin),
+    brand_name: product.designer.name,
+    product_name: product.title,
+    currency: shop.country.currency,
+    final_price: convertPrice(product.price, shop),
+    buying_price: convertPrice(product.sellBackPrice, shop),
+    strikethrough_price: convertPrice(product.retail, shop),
+  };
+}
+
+/** A picture of the house's own work stands for each accepted brand. */
+function buildBrands({ origin }: Site) {
+  return DESIGNERS.filter(({ level, makes }) => level >= 1.2 && makes.includes(10))
+    .slice(0, 9)
+    .flatMap((designer) => {
+      const piece = PRODUCTS.find(
+        (product) => product.designer === designer && product.category.id === 10,
+      );
+      const image = piece && buildProductImage(piece, origin);
+      return image ? { brand_name: designer.name, image, image_tbl: image } : [];
+    });
+}
+
+function buildCommissions(bands: [from: number, to: number, percentage: number][], site: Site) {
+  const price = (amount: number) => convertPrice(amount, site.shop);
+  return bands.map(([from, to, percentage]) => ({
+    image: `${site.origin}/images/circles/bags.webp`,
+    image_tbl: `${site.origin}/images/circles/bags.webp`,
+    min_price: price(from),
+    max_price: price(to),
+    commission: price((from * percentage) / 100),
+    commission_percentage: percentage,
+  }));
+}
+
+function buildWhiteGlove(site: Site) {
+  const picture = `${site.origin}/images/banners/white-glove.webp`;
+  return {
+    Section1: [
+      {
+        title: 'How it works',
+        Steps: [
+          { title: 'Tell us', description: 'Send a picture and choose a time.' },
+          { title: 'Hand it over', description: 'We collect it in white gloves.' },
+          { title: 'Get paid', description: 'You approve the price; we do the rest.' },
+        ],
+      },
+    ],
+    Section2: [{ title: 'Houses we accept', button_text: 'SEE ALL', Products: buildBrands(site) }],
+    Section3: [
+      {
+        title: 'Eleven pairs of eyes',
+        desc: 'Our specialists clean, photograph and authenticate your piece before it is shown.',
+        img: picture,
+        img_tbl: picture,
+      },
+    ],
+    Section4: [
+      {
+        title: 'What it costs',
+        Tab1: [
+          {
+            title: 'Bags',
+            subtitle: 'Our share of the selling price',
+            Products: buildCommissions(
+              [
+                [500, 1500, 30],
+                [1500, 5000, 25],
+                [5000, 20000, 18],
+              ],
+              site,
+            ),
+          },
+        ],
+        Tab2: [
+          {
+            title: 'Watches',
+            subtitle: 'Our share of the selling price',
+            Products: buildCommissions(
+              [
+                [2000, 8000, 20],
+                [8000, 40000, 14],
+              ],
+              site,
+            ),
+          },
+        ],
+      },
+    ],
+    Section6: [
+      {
+        title: 'Ready when you are',
+        contact_wa: '',
+        encouragement: 'Nine pieces out of ten find an owner within six weeks.',
+        button_text: 'START SELLING',
+        is_can_submit: String(site.shop.country.iso === 'SG'),
+      },
+    ],
+  };
+}
+
+const buildEnglish = (site: Site) => ({
   MainLanding: [
     {
       section_title: 'Three ways to sell',
@@ -51,11 +164,15 @@ const ENGLISH = {
           selling_text: 'Sell this',
           buying_text: 'and buy one of these',
           conjunction: 'or',
-          Products: [] as unknown[],
+          Products: EXAMPLES.map((product) => buildExample(product, site)),
         },
       ],
     },
   ],
-};
+  WhiteGlovesLanding: [buildWhiteGlove(site)],
+});
 
-export const SELL_SERVICES = [{ data_value: { en: { body: JSON.stringify(ENGLISH) } } }];
+/** The sell tab's texts, by language; each body is JSON text, as the content team keeps it. */
+export function buildSellServices(site: Site) {
+  return [{ data_value: { en: { body: JSON.stringify(buildEnglish(site)) } } }];
+}

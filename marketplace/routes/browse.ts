@@ -65,7 +65,8 @@ export function registerBrowseRoutes(api: FastifyInstance) {
     if (listing === 'ended') throw new ApiFailure(301, 'EventEnded', 'This event has ended.');
 
     const site = getSite(request);
-    const { Paging, ...answer } = browse(listing, readBrowseQuery(others, wholePath), site);
+    const query = readBrowseQuery(others, wholePath);
+    const { Paging, ...answer } = browse(wholePath, listing, query, site);
     return {
       ...answer,
       Context: {

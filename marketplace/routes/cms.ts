@@ -3,7 +3,7 @@ import type { FastifyInstance } from 'fastify';
 import { buildNotFound } from '../apiFailure';
 import { INSTALMENT_PLANS, SIZE_CHART } from '../data/guides';
 import { buildHomeContent } from '../data/homeContent';
-import { SELL_SERVICES } from '../data/sellServices';
+import { buildSellServices } from '../data/sellServices';
 import { buildSiteChrome } from '../data/siteChrome';
 import { buildStaticScreens } from '../data/staticScreens';
 import { type Site, getSite } from '../site';
@@ -18,7 +18,7 @@ const CONTENT: Record<string, (site: Site) => unknown> = {
   CVN_STATIC_SCREENS: (site) => ({ Items: buildStaticScreens(site) }),
   CVN_HTML_SIZE_CHART: () => ({ Html: JSON.stringify(SIZE_CHART) }),
   CVN_HTML_IPP_INFO: () => ({ Html: JSON.stringify(INSTALMENT_PLANS) }),
-  CVN_SELL_SERVICES_APPS: () => ({ CVN_SELL_SERVICES_APPS: SELL_SERVICES }),
+  CVN_SELL_SERVICES_APPS: (site) => ({ CVN_SELL_SERVICES_APPS: buildSellServices(site) }),
 };
 
 export function registerCmsRoutes(api: FastifyInstance) {

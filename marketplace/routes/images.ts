@@ -1,11 +1,15 @@
+import { join } from 'node:path';
+
+import { renderAsync } from '@resvg/resvg-js';
 import type { FastifyInstance } from 'fastify';
 import sharp from 'sharp';
 
 import { buildNotFound } from '../apiFailure';
-import { type PictureSize, type PictureSource, findPicture } from '../data/pictureSources';
+import { type PictureSize, findPicture } from '../data/pictureSources';
 import { PictureCache } from '../pictureCache';
 
 const CACHE_BYTES = 256 * 1024 * 1024;
+const CACHE_DIRECTORY = join(__dirname, '..', '..', '.cache', 'pictures');
 const LARGEST_SIDE = 2400;
 
 /** ";width=375;height=0;quality=90": a side that is 0 or missing follows from the other. */
@@ -21,9 +25,15 @@ function readSize(parameters: string[], natural: PictureSize): PictureSize {
   return height > 0 ? { width: Math.round(height * ratio), height } : natural;
 }
 
-function render(source: PictureSource, size: PictureSize): Promise<Buffer> {
-  return sharp(Buffer.from(source.draw(size)))
-    .resize(size.width, size.height, { fit: 'cover' })
+/** The drawings are full of soft shadows, which this renderer blurs much faster than sharp's. */
+async function render(drawing: string, { width }: PictureSize): Promise<Buffer> {
+  const rendered = await renderAsync(drawing, {
+    fitTo: { mode: 'width', value: width },
+    // Looking for fonts takes longer than drawing a small picture.
+    font: { loadSystemFonts: drawing.includes('<text') },
+  });
+  const { pixels, width: columns, height: rows } = rendered;
+  return sharp(pixels, { raw: { width: columns, height: rows, channels: 4 } })
     .webp({ quality: 84, effort: 1 })
     .toBuffer();
 }
@@ -33,16 +43,16 @@ function render(source: PictureSource, size: PictureSize): Promise<Buffer> {
  * them much sooner than the vectors they are made from.
  */
 export function registerImageRoutes(server: FastifyInstance) {
-  const cache = new PictureCache(CACHE_BYTES);
+  const cache = new PictureCache(CACHE_BYTES, CACHE_DIRECTORY);
 
   server.get('/images/*', async (request, reply) => {
     const [address = '', ...parameters] = (request.params as { '*': string })['*'].split(';');
-    const path = address.replace(/\.\w+$/, '');
-    const source = findPicture(path);
+    const source = findPicture(address.replace(/\.\w+$/, ''));
     if (!source) throw buildNotFound('This picture');
     const size = readSize(parameters, source.size);
-    const key = `${path} ${size.width} ${size.height}`;
-    const picture = await cache.get(key, () => render(source, size));
+    const drawing = source.draw(size);
+    const key = `${size.width} ${size.height} ${drawing}`;
+    const picture = await cache.get(key, () => render(drawing, size));
     return reply.type('image/webp').header('cache-control', 'public, max-age=3600').send(picture);
   });
 }
