@@ -25,6 +25,8 @@ export interface CellSetting {
 type Follower = Animated.AnimatedInterpolation<string | number>;
 
 const CELL_WIDTH = 47;
+/** Fingers need more than the bar's height. */
+const TOUCH_HEIGHT = 44;
 const CLEAR = 'rgba(0,0,0,0)';
 
 /** iPhones without a notch draw the bar behind the status bar, so its content sits lower. */
@@ -236,7 +238,7 @@ export class NavBarBuilder implements BarBuilder {
             accessibilityLabel={cell.accessibilityLabel}
             style={{
               minWidth: CELL_WIDTH,
-              height: '100%',
+              height: TOUCH_HEIGHT,
               alignItems: 'center',
               justifyContent: 'center',
             }}
@@ -264,6 +266,7 @@ export class NavBarBuilder implements BarBuilder {
             flex: 1,
             marginHorizontal: 5,
             marginTop: this.followTop(0, LAYOUT.textTop),
+            lineHeight: 24,
             letterSpacing: 1,
             textAlign: 'center',
             color: this.titleColor,

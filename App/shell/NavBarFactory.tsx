@@ -241,7 +241,7 @@ function buildSearchBar(options: NavBarOptions) {
             updateSearchText={options.updateSearchText}
             onKeyboardDonePressed={options.onKeyboardDonePressed}
             extraStyle={{ ...Colors._bgGrey, flex: 1, marginLeft: 8 }}
-            extraTextInputStyle={{ flex: 1 }}
+            extraTextInputStyle={{ marginRight: 0 }}
           />
           <Pressable
             style={{ height: 44, justifyContent: 'center', paddingHorizontal: 15 }}

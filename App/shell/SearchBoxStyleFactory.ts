@@ -37,6 +37,10 @@ export const SearchBoxStyleFactory = {
           height: '100%',
           padding: 0,
           paddingRight: 20,
+          marginRight: 27,
+          minWidth: 0,
+          // The caret shows the focus; browsers would add a frame.
+          outlineStyle: 'solid',
           outlineWidth: 0,
         },
       },
