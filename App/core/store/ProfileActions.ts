@@ -47,6 +47,7 @@ const ActionType = {
   UPDATE_PROFILE_SUCCESS: 'UPDATE_PROFILE_SUCCESS',
   UPDATE_PROFILE_FAILURE: 'UPDATE_PROFILE_FAILURE',
   UPDATE_CREDITS: 'UPDATE_CREDITS',
+  CLEAR_UNREAD_NOTIFICATION_COUNT: 'CLEAR_UNREAD_NOTIFICATION_COUNT',
   FETCHING_NOTIFICATIONS: 'FETCHING_NOTIFICATIONS',
   FETCH_NOTIFICATIONS_SUCCESS: 'FETCHING_NOTIFICATIONS_SUCCESS',
   FETCH_NOTIFICATIONS_FAILURE: 'FETCHING_NOTIFICATIONS_FAILURE',
@@ -193,6 +194,11 @@ const ActionCreator = {
     data: { credits },
   }),
 
+  /** The member has looked: the badge goes until the next profile brings the server's count. */
+  clearUnreadNotificationCount: (): AppAction => ({
+    type: ActionType.CLEAR_UNREAD_NOTIFICATION_COUNT,
+  }),
+
   loadNotifications: () =>
     memberListAction(
       {
@@ -263,6 +269,11 @@ function Reducer(state: ProfileState = initialState, action: AppAction): Profile
       const { credits } = action.data as { credits?: number };
       return { ...state, data: { ...state.data, CreditsBalance: credits } };
     }
+
+    case ActionType.CLEAR_UNREAD_NOTIFICATION_COUNT:
+      return state.data
+        ? { ...state, data: { ...state.data, UnreadNotificationCount: 0 } }
+        : state;
 
     case ActionType.FETCHING_NOTIFICATIONS:
       return { ...state, fetchNotifications: { isFetching: true } };

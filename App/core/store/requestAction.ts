@@ -6,7 +6,7 @@ export interface SuccessAction<Data> extends AppAction {
 
 interface RequestOptions<Data, Result> {
   /** Type of the started action, or the whole action when it carries inputs. */
-  started: string | AppAction;
+  started?: string | AppAction;
   success: string;
   failure: string;
   call: () => Promise<Data>;
@@ -31,7 +31,9 @@ export function requestAction<Data, Result = SuccessAction<Data>>(
 ): AppThunk<Promise<Result>> {
   return async (dispatch, getState) => {
     const { started, success, failure, call, onAnswer, successFields, failureFields } = options;
-    dispatch(typeof started === 'string' ? { type: started } : started);
+    if (started) {
+      dispatch(typeof started === 'string' ? { type: started } : started);
+    }
     try {
       const data = await call();
       onAnswer?.(data, dispatch, getState);

@@ -1,0 +1,143 @@
+import { Dimensions, View } from 'react-native';
+import { connect } from 'react-redux';
+import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
+import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
+import { getBaseUrl, getCountry } from '../core/store/StoreAccessors';
+import type { RootState } from '../core/store/types';
+import { resizeImage } from '../core/utils/images';
+import { createGoToLinkFunc } from '../core/utils/links';
+import { NavBarFactory } from '../shell/NavBarFactory';
+import { NavScene } from '../shell/NavScene';
+import { Screen } from '../shell/Screen';
+import { CvnCtaButton } from '../ui/CvnCtaButton';
+import { CvnText } from '../ui/CvnText';
+import { FullScreenSpinner } from '../ui/FullScreenSpinner';
+import { LoadingIndicator } from '../ui/LoadingIndicator';
+import { PlaceholderImage } from '../ui/PlaceholderImage';
+import { SceneScrollView } from '../ui/SceneScrollView';
+import { WebPage } from '../ui/WebPage';
+import { findMarketingPage } from './logic/findMarketingPage';
+import { MarketingStaticScreenStyleFactory } from './MarketingStaticScreenStyleFactory';
+import { type StaticScreenItem, StaticScreenService } from './requests/StaticScreenService';
+
+interface MarketingStaticProps {
+  /** Short path of the page; without it the first page is shown. */
+  url?: string;
+  title?: string;
+  needShowBack?: boolean;
+  languageCode?: string;
+  countryCode?: string;
+}
+
+interface MarketingStaticState {
+  isLoading: boolean;
+  page: StaticScreenItem | null;
+  /** The site's own page, shown when the content editors have none for the path. */
+  webAddress: string | null;
+}
+
+/** A marketing page: picture, text and one call to action. */
+class MarketingStatic extends Screen<MarketingStaticProps, MarketingStaticState>(
+  'marketingStaticScreen',
+) {
+  override state: MarketingStaticState = { isLoading: true, page: null, webAddress: null };
+
+  componentDidFocus() {
+    const { languageCode, countryCode } = this.props;
+    if (this.state.isLoading && languageCode && countryCode) {
+      void this.load(languageCode, countryCode);
+    }
+  }
+
+  private async load(languageCode: string, countryCode: string) {
+    const { url, title } = this.props;
+    const { Items } = await StaticScreenService.getContents(languageCode, countryCode, url).catch(
+      () => ({ Items: undefined }),
+    );
+    const page = findMarketingPage(Items, url);
+    if (page) {
+      AnalyticsManager.send(ANALYTICS_EVENTS.MARKETING, { shortUri: page.Url });
+      this.setState({ isLoading: false, page });
+    } else {
+      const webAddress = `${getBaseUrl()}/mkt/${url ?? ''}`;
+      this.setState({ isLoading: false, page: { Title: title }, webAddress });
+    }
+  }
+
+  private openAction = () => {
+    const { UrlLink, TextLink } = this.state.page ?? {};
+    createGoToLinkFunc({ props: { navigator: this.props.navigator } }, UrlLink, {
+      displayName: TextLink,
+      countryIsoCode: getCountry(),
+    })();
+  };
+
+  override render() {
+    const { needShowBack, navigator } = this.props;
+    const { isLoading, page, webAddress } = this.state;
+    const navBarBuilder = NavBarFactory.create('marketingStaticScreen', {
+      title: page?.Title,
+      onBackPress: needShowBack ? navigator.back : undefined,
+    });
+    if (webAddress) {
+      return (
+        <NavScene ref={this.setNavScene} navBarBuilder={navBarBuilder} isForWebWithUri>
+          <WebPage uri={webAddress} title={page?.Title} />
+        </NavScene>
+      );
+    }
+    return (
+      <NavScene
+        ref={this.setNavScene}
+        navBarBuilder={navBarBuilder}
+        bottomComponents={<FullScreenSpinner visible={isLoading} />}
+      >
+        {page && this.renderPage(page)}
+      </NavScene>
+    );
+  }
+
+  private renderPage({ Title, Image, Description, TextLink, UrlLink }: StaticScreenItem) {
+    const style = MarketingStaticScreenStyleFactory.getStyle();
+    const hasAction = Boolean(TextLink || UrlLink);
+    if (!Title && !Image && !Description && !hasAction) {
+      return <LoadingIndicator visible />;
+    }
+    const size = { width: Dimensions.get('window').width, height: style.banner.height };
+    const source = Image ? { uri: resizeImage(Image, size.width, size.height).url } : undefined;
+    return (
+      <>
+        <SceneScrollView style={{ flex: 1 }}>
+          {(Image || Title) && (
+            <PlaceholderImage source={source} style={size} contentFit="cover" alt="" />
+          )}
+          {Title && (
+            <View style={style.title.styles}>
+              <CvnText style={style.title.text}>{Title}</CvnText>
+            </View>
+          )}
+          {Description && (
+            <View style={style.description.styles}>
+              <CvnText style={style.description.text}>{Description}</CvnText>
+            </View>
+          )}
+        </SceneScrollView>
+        {hasAction && (
+          <View style={style.action.styles}>
+            <CvnCtaButton
+              type={CvnCtaButton.type.black}
+              buttonText={TextLink?.toUpperCase() ?? ''}
+              buttonStyle={style.action.button}
+              onPress={this.openAction}
+            />
+          </View>
+        )}
+      </>
+    );
+  }
+}
+
+export const MarketingStaticScreen = connect(({ profile }: RootState) => ({
+  languageCode: profile.data?.CorvaneLanguage,
+  countryCode: profile.data?.CountryIsoCode,
+}))(MarketingStatic);

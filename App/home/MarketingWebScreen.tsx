@@ -1,0 +1,78 @@
+import { Component } from 'react';
+import { View } from 'react-native';
+import { connect } from 'react-redux';
+import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
+import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
+import { settings } from '../core/platform/settings';
+import { getBaseUrl } from '../core/store/StoreAccessors';
+import type { RootState } from '../core/store/types';
+import { webViewToAppLinkHandler } from '../core/utils/links';
+import { NavBarFactory } from '../shell/NavBarFactory';
+import { NavScene } from '../shell/NavScene';
+import type { SceneProps } from '../shell/SceneProps';
+import { WebPage } from '../ui/WebPage';
+import type { WebPageProps } from '../ui/WebPageProps';
+
+interface MarketingWebProps extends Pick<SceneProps, 'navigator'> {
+  /** A whole address. */
+  uri?: string;
+  /** A path of the storefront's web site. */
+  shortUri?: string;
+  title?: string;
+  style?: WebPageProps['style'];
+  countryCode?: string;
+}
+
+/** A campaign page of the web site, whose links in the app's own scheme open in the app. */
+class MarketingWeb extends Component<MarketingWebProps> {
+  private siteAddress = this.getSiteAddress();
+  private address = this.getAddress();
+
+  private navBarBuilder = NavBarFactory.create(null, {
+    title: this.props.uri ? this.props.title : this.address,
+    onBackPress: () => this.props.navigator.back(),
+  });
+
+  override componentDidMount() {
+    const { shortUri, uri } = this.props;
+    AnalyticsManager.send(ANALYTICS_EVENTS.WEB_LINK, { shortUri: shortUri || uri });
+  }
+
+  /** Campaign pages are published on the live site only, so acceptance tests read them there. */
+  private getSiteAddress(): string {
+    const baseUrl = getBaseUrl();
+    return baseUrl.includes(settings.storefront.uatHost)
+      ? `${settings.api.websiteDomain}/${this.props.countryCode ?? ''}`
+      : baseUrl;
+  }
+
+  private getAddress(): string {
+    const { uri, shortUri } = this.props;
+    return uri || (this.siteAddress && shortUri ? this.siteAddress + shortUri : '');
+  }
+
+  private followLink = (mobileLink: string): boolean => {
+    const { navigator, title = '' } = this.props;
+    return webViewToAppLinkHandler({ props: { navigator } }, mobileLink, () =>
+      AnalyticsManager.send(ANALYTICS_EVENTS.CTA_MKT_STATIC_WEB, {
+        extraProps: { mobileLink, title },
+      }),
+    );
+  };
+
+  override render() {
+    const { style, title } = this.props;
+    if (!this.address) {
+      return <View />;
+    }
+    return (
+      <NavScene navBarBuilder={this.navBarBuilder} isForWebWithUri>
+        <WebPage uri={this.address} style={style} title={title} onLoadRequest={this.followLink} />
+      </NavScene>
+    );
+  }
+}
+
+export const MarketingWebScreen = connect(({ profile }: RootState) => ({
+  countryCode: profile.data?.CountryIsoCode,
+}))(MarketingWeb);

@@ -1,0 +1,106 @@
+import { RefreshControl } from 'react-native';
+import { connect } from 'react-redux';
+import type { ApiError } from '../core/common/types/ApiError';
+import type { InboxNotification } from '../core/common/types/Profile';
+import { ProfileActions } from '../core/store/ProfileActions';
+import type { AppDispatch, RootState } from '../core/store/types';
+import { LabelStore } from '../localisation/LabelStore';
+import { NavBarFactory } from '../shell/NavBarFactory';
+import { NavScene } from '../shell/NavScene';
+import { Screen } from '../shell/Screen';
+import { CtaModal } from '../ui/CtaModal';
+import { LoadingIndicator } from '../ui/LoadingIndicator';
+import { SceneScrollView } from '../ui/SceneScrollView';
+import { NoNotifications } from './components/NoNotifications';
+import { NotificationRows } from './components/NotificationRows';
+
+interface NotificationListProps {
+  notificationList?: InboxNotification[] | null;
+  /** Nobody has loaded the list before. */
+  isOpenDirectly?: boolean;
+  isFetching: boolean;
+  dispatch: AppDispatch;
+}
+
+interface NotificationListState {
+  notifications: InboxNotification[] | null;
+  isLoading: boolean;
+  errorMessage: string;
+}
+
+/** All notifications of a member, read and unread. */
+class NotificationList extends Screen<NotificationListProps, NotificationListState>(
+  'notificationList',
+) {
+  override state: NotificationListState = {
+    notifications: this.props.notificationList ?? null,
+    isLoading: this.props.isOpenDirectly ?? true,
+    errorMessage: '',
+  };
+
+  private navBarBuilder = NavBarFactory.create('notificationList', {
+    title: LabelStore.getLabelWithKey('notificationScreen-notification'),
+    onBackPress: this.props.navigator.back,
+  });
+
+  componentDidFocus() {
+    if ((this.props.isOpenDirectly ?? true) && !this.state.notifications) {
+      void this.load();
+    }
+  }
+
+  private load = async () => {
+    try {
+      const { data } = await this.props.dispatch(ProfileActions.ActionCreator.loadNotifications());
+      this.setState({ notifications: data, isLoading: false, errorMessage: '' });
+    } catch (error) {
+      const errorMessage =
+        (error as ApiError).Errors?.[0]?.Message ||
+        LabelStore.getLabelWithKey('profileScreen-Error');
+      this.setState({ isLoading: false, errorMessage });
+    }
+  };
+
+  private clearError = () => this.setState({ errorMessage: '' });
+
+  override render() {
+    const { isLoading, errorMessage } = this.state;
+    return (
+      <NavScene
+        ref={this.setNavScene}
+        navBarBuilder={this.navBarBuilder}
+        bottomComponents={
+          <CtaModal
+            isOpen={errorMessage !== ''}
+            messages={errorMessage}
+            showCtaButton={false}
+            onClosePress={this.clearError}
+          />
+        }
+      >
+        {isLoading ? <LoadingIndicator visible /> : this.renderList()}
+      </NavScene>
+    );
+  }
+
+  private renderList() {
+    const { navigator, isFetching } = this.props;
+    const { notifications } = this.state;
+    return (
+      <SceneScrollView
+        contentContainerStyle={{ flexGrow: 1 }}
+        refreshControl={<RefreshControl refreshing={isFetching} onRefresh={this.load} />}
+      >
+        {notifications?.length ? (
+          <NotificationRows notifications={notifications} navigator={navigator} hasLastDivider />
+        ) : (
+          <NoNotifications />
+        )}
+      </SceneScrollView>
+    );
+  }
+}
+
+export const NotificationListScreen = connect(({ profile }: RootState) => ({
+  isFetching: profile.fetchNotifications.isFetching,
+}))(NotificationList);
