@@ -6,6 +6,7 @@ import { registerAddressRoutes } from './routes/addresses';
 import { registerBasketRoutes } from './routes/basket';
 import { registerBrowseRoutes } from './routes/browse';
 import { registerCampaignRoutes } from './routes/campaigns';
+import { registerCertificateRoutes } from './routes/certificates';
 import { registerCheckoutRoutes } from './routes/checkout';
 import { registerCmsRoutes } from './routes/cms';
 import { registerConfigurationRoutes } from './routes/configuration';
@@ -34,6 +35,7 @@ const API_ROUTES: RouteGroup[] = [
   registerBasketRoutes,
   registerBrowseRoutes,
   registerCampaignRoutes,
+  registerCertificateRoutes,
   registerCheckoutRoutes,
   registerCmsRoutes,
   registerConfigurationRoutes,

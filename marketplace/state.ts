@@ -42,6 +42,8 @@ export interface NotificationEntry {
   hoursAgo: number;
   BannerUrl: string;
   Read: boolean;
+  /** Listed under the bell once: no longer counted, though still unread. */
+  isSeen?: boolean;
   MobileUrlLink: string;
 }
 

@@ -20,7 +20,8 @@ export function buildProfile(account: Account, state: MarketplaceState, address:
     MemberType: account.memberType,
     BasketCount: account.basket.reduce((sum, { quantity }) => sum + quantity, 0),
     CreditsBalance: convertBalance(account.credits, shop),
-    UnreadNotificationCount: account.notifications.filter(({ Read }) => !Read).length,
+    UnreadNotificationCount: account.notifications.filter(({ Read, isSeen }) => !Read && !isSeen)
+      .length,
     Coupons: account.coupons.map(({ percentOff }) => `${percentOff}% OFF`),
     Email: account.email,
     FirstName: account.firstName,

@@ -2,6 +2,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import type { RefundMethod, ReturnResult } from '../../App/core/common/types/Order';
 import { ApiFailure, buildNotFound, readText } from '../apiFailure';
+import { buildPdf } from '../buildPdf';
 import { cancelOrder } from '../placeOrder';
 import { buildAddress } from '../data/addressView';
 import { convertBalance } from '../data/countries';
@@ -320,10 +321,22 @@ function registerReturnRoutes(api: FastifyInstance, state: MarketplaceState) {
     return buildReturnResult(member, entry, request);
   });
 
-  api.get('/returns/:id', (request) => {
+  const findReturn = (request: FastifyRequest) => {
     const member = requireMember(request);
     const entry = member.returns.find(({ id }) => String(id) === getParameters(request).id);
     if (!entry) throw buildNotFound('This return');
     return buildReturnResult(member, entry, request);
-  });
+  };
+  api.get('/returns/:id', findReturn);
+
+  const documents = { airwaybill: 'Air waybill', invoice: 'Returns invoice' };
+  for (const [name, title] of Object.entries(documents)) {
+    api.get(`/returns/:id/${name}`, (request, reply) => {
+      const { ReferenceNumber, OrderId, Items = [], TotalItemsAmount } = findReturn(request);
+      const items = Items.map(({ Title, SellerAmount }) => `${Title}: ${SellerAmount}`);
+      const heading = [`${title} ${ReferenceNumber}`, `Order ${OrderId}`];
+      reply.type('application/pdf');
+      return reply.send(buildPdf([...heading, ...items, `Total: ${TotalItemsAmount}`]));
+    });
+  }
 }

@@ -74,5 +74,10 @@ export function registerPageRoutes(server: FastifyInstance) {
     return reply.redirect(`/web/${locale}/${rest}`);
   });
 
+  // The forms of the white-glove service go to a form provider, which says nothing but "received".
+  server.post('/forms/white-glove/:country', (_request, reply) =>
+    reply.type('text/html; charset=utf-8').send(buildPage('Received', '<h1>Thank you</h1>')),
+  );
+
   server.get('/storefront.css', (_request, reply) => reply.type('text/css').send(STYLE_SHEET));
 }

@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 
 import { buildNotFound } from '../apiFailure';
+import { SHOPS } from '../data/countries';
 import { payInstalment } from '../data/orderView';
 import { buildPage, escapeHtml } from '../html';
 import { cancelOrder, completeOrder } from '../placeOrder';
@@ -19,7 +20,8 @@ export function registerPaymentRoutes(server: FastifyInstance, state: Marketplac
 
   server.post('/pay/gateway', (request, reply) => {
     const { order } = findOrder(((request.body ?? {}) as Fields).txn_ref_no);
-    const amount = `${order.grandTotal.toLocaleString('en')}`;
+    const currency = SHOPS.get(order.locale)!.country.currency;
+    const amount = `${currency} ${order.grandTotal.toLocaleString('en')}`;
     const link = `/pay/finish?order=${encodeURIComponent(order.id)}`;
     const page = buildPage(
       'Payment',

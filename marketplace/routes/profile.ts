@@ -3,6 +3,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { ApiFailure, readText } from '../apiFailure';
 import { type Shop, SHOPS, buildLanguage } from '../data/countries';
 import { buildProfile } from '../data/profileView';
+import { isStoreClosed } from '../remoteConfig';
 import { requireMember } from '../requireMember';
 import { type Account, type MarketplaceState, createAccount } from '../state';
 
@@ -137,7 +138,11 @@ export function registerProfileRoutes(api: FastifyInstance, state: MarketplaceSt
     return { access_token: state.getToken(member), token_type: 'Bearer', expires_in: 31_536_000 };
   });
 
-  api.get('/profile', (request) => answerProfile(request));
+  api.get('/profile', async (request, reply) => {
+    const isClosed = await isStoreClosed(request.shop.country.iso);
+    reply.header('x-holdingpage', String(isClosed));
+    return answerProfile(request);
+  });
 
   api.post('/profile', (request) => {
     const body = readBody(request);
@@ -288,8 +293,13 @@ function registerInboxRoutes(api: FastifyInstance) {
   const answerNotifications = (member: Account, isWanted: (isRead: boolean) => boolean) =>
     member.notifications
       .filter(({ Read }) => isWanted(Read))
-      .map(({ hoursAgo, ...entry }) => ({
-        ...entry,
+      .map(({ hoursAgo, Title, Description, LinkText, BannerUrl, Read, MobileUrlLink }) => ({
+        Title,
+        Description,
+        LinkText,
+        BannerUrl,
+        Read,
+        MobileUrlLink,
         // UTC without an offset, as the inbox expects it.
         CreatedOnUtc: new Date(openedAt - hoursAgo * 3600_000).toISOString().slice(0, 19),
       }));
@@ -302,9 +312,11 @@ function registerInboxRoutes(api: FastifyInstance) {
     return answer;
   });
 
-  api.get('/profile/notifications/unread', (request) =>
-    answerNotifications(requireMember(request), (isRead) => !isRead),
-  );
+  api.get('/profile/notifications/unread', (request) => {
+    const member = requireMember(request);
+    member.notifications.forEach((entry) => (entry.isSeen = true));
+    return answerNotifications(member, (isRead) => !isRead);
+  });
 
   api.get('/profile/coupons', (request) =>
     requireMember(request).coupons.map(({ code, description, expiresInDays }) => ({
