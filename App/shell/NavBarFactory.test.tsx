@@ -39,6 +39,7 @@ const ALL: NavBarOptions = {
   onCartPress: press,
   onNotifPress: press,
   badgeCount: 12,
+  shareOptions: { url: 'https://corvane.example/tote', message: 'Look' },
   autoHide: 300,
 };
 const CLEAR_BLACK = 'rgba(0, 0, 0, 0)';
@@ -74,9 +75,9 @@ it.each<[string, NavBarOptions, 'phone' | 'tablet', string | undefined, string[]
   ],
   ['boutiqueDetail', ALL, 'phone', CLEAR_BLACK, ['Back'], true],
   ['boutiqueDetail', ALL, 'tablet', 'black', ['Back']],
-  ['productDetail', ALL, 'phone', CLEAR_WHITE, ['Back', 'Bag, 12'], true],
+  ['productDetail', ALL, 'phone', CLEAR_WHITE, ['Back', 'Share', 'Bag, 12'], true],
   ['productDetail', { ...ALL, editMode: true }, 'phone', CLEAR_WHITE, [], true],
-  ['productDetail', ALL, 'tablet', 'black', ['Back', 'Bag, 12']],
+  ['productDetail', ALL, 'tablet', 'black', ['Back', 'Share', 'Bag, 12']],
   ['searchResult', { ...ALL, searchText: 'tote' }, 'phone', 'black', ['Back', 'tote']],
   ['sellbackCatalogListing', { ...ALL, searchText: 'tote' }, 'phone', 'black', ['Back', 'tote']],
   ['sellbackCatalogListing', { ...ALL, searchText: '' }, 'phone', 'black', ['Back']],

@@ -1,4 +1,4 @@
-import { createRef, type ReactNode } from 'react';
+import { type ComponentProps, createRef, type ReactNode } from 'react';
 import { Image, type ImageSourcePropType, Platform, Pressable, View } from 'react-native';
 import { isIphoneX } from '../core/common/deviceSize';
 import { GridLayout } from '../core/common/GridLayout';
@@ -6,6 +6,7 @@ import { Colors } from '../core/common/styleTokens';
 import { getAccessibilityLabel } from '../localisation/accessibilityLabels';
 import { LabelStore } from '../localisation/LabelStore';
 import { CvnText } from '../ui/CvnText';
+import { ShareButton } from '../ui/ShareButton';
 import { BagButton } from './BagButton';
 import { DropDownTitle } from './DropDownTitle';
 import { HomeBarActions } from './HomeBarActions';
@@ -36,6 +37,7 @@ export interface NavBarOptions {
   badgeCount?: number;
   onCartPress?: () => void;
   editMode?: boolean;
+  shareOptions?: ComponentProps<typeof ShareButton>;
   searchText?: string;
   updateSearchText?: (text: string) => void;
   onKeyboardDonePressed?: (text: string) => void;
@@ -158,7 +160,7 @@ function buildOverlayBar({ title, onBackPress, autoHide, prevBuilder }: NavBarOp
 }
 
 function buildProductBar(options: NavBarOptions) {
-  const { title, onBackPress, autoHide, badgeCount, onCartPress, editMode } = options;
+  const { title, onBackPress, autoHide, badgeCount, onCartPress, shareOptions, editMode } = options;
   const { isTablet } = GridLayout;
   const builder = new NavBarBuilder().setTitleText(title);
   if (isTablet) {
@@ -192,13 +194,20 @@ function buildProductBar(options: NavBarOptions) {
     )
     .setRightButton({
       extraStyle: { width: 100, flexDirection: 'row', justifyContent: 'flex-end' },
-      component: onCartPress && (
-        <BagButton
-          badgeCount={badgeCount}
-          enableAnimated={false}
-          style={isTablet && { marginRight: 23 }}
-          onPress={onCartPress}
-        />
+      component: (
+        <>
+          {shareOptions && (
+            <ShareButton {...shareOptions} style={{ marginRight: isTablet ? 14 : 9 }} />
+          )}
+          {onCartPress && (
+            <BagButton
+              badgeCount={badgeCount}
+              enableAnimated={false}
+              style={isTablet && { marginRight: 23 }}
+              onPress={onCartPress}
+            />
+          )}
+        </>
       ),
     });
 }
