@@ -29,6 +29,8 @@ const NAMES = {
   camera: ['Camera', '相機', '相机', 'カメラ', 'กล้อง'],
   date: ['Choose a date', '選擇日期', '选择日期', '日付を選択', 'เลือกวันที่'],
   country: ['Choose a country', '選擇國家或地區', '选择国家或地区', '国・地域を選択', 'เลือกประเทศ'],
+  help: ['Help', '說明', '说明', 'ヘルプ', 'ความช่วยเหลือ'],
+  backToTop: ['Back to top', '返回頂部', '返回顶部', 'トップへ戻る', 'กลับขึ้นด้านบน'],
   addToFavourites: [
     'Add to favourites',
     '加入願望清單',

@@ -1,0 +1,157 @@
+import { View } from 'react-native';
+import { connect } from 'react-redux';
+import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
+import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
+import type { ApiError } from '../core/common/types/ApiError';
+import type { FetchOptions } from '../core/common/types/Listing';
+import type { RootState } from '../core/store/types';
+import { LabelStore } from '../localisation/LabelStore';
+import { NavBarFactory } from '../shell/NavBarFactory';
+import { NavScene } from '../shell/NavScene';
+import type { SceneProps } from '../shell/SceneProps';
+import { Screen } from '../shell/Screen';
+import { FloatingButton } from './components/FloatingButton';
+import { ListingNotFoundView } from './components/ListingNotFoundView';
+import { ProductListBuilder } from './components/ProductListBuilder';
+import { FloatingButtonRule } from './logic/FloatingButtonRule';
+import type { ListViewData } from './logic/ListViewData';
+
+interface GenericLinkScreenProps {
+  url: string;
+  title: string;
+  fetchOptions?: FetchOptions;
+  /** The analytics event that a loaded listing sends. */
+  tracking?: string;
+  /** The link leads to something that isn't offered here. */
+  isGenericError?: boolean;
+  cart: RootState['cart'];
+  label: RootState['label'];
+}
+
+interface GenericLinkScreenState {
+  focused: boolean;
+  error: boolean;
+  status?: ApiError['status'];
+  showButton: boolean;
+}
+
+/** The server answers so for a sale event that is over. */
+const EVENT_ENDED = 301;
+
+/** The listing of any path that has no screen of its own. */
+class GenericLink extends Screen<GenericLinkScreenProps, GenericLinkScreenState>('genericLink') {
+  override state: GenericLinkScreenState = { focused: false, error: false, showButton: false };
+
+  private list?: ProductListBuilder;
+  private floatingButton = new FloatingButtonRule((showButton) => this.setState({ showButton }));
+  private isReported = false;
+  /** A request failed, as opposed to a listing without products: it may work the next time. */
+  private canLoadAgain = false;
+
+  componentDidFocus() {
+    if (!this.state.focused) {
+      this.list = this.buildList();
+      this.setState({ focused: true });
+    } else if (this.canLoadAgain) {
+      this.canLoadAgain = false;
+      this.setState({ error: false });
+    }
+  }
+
+  override componentWillUnmount() {
+    super.componentWillUnmount();
+    this.floatingButton.stop();
+  }
+
+  private buildList() {
+    const { navigator, showTab, fetchOptions, url, title, cart } = this.props;
+    const list = new ProductListBuilder();
+    return list
+      .setScrollable(true)
+      .setNavigator(navigator)
+      .setTabVisibility(showTab)
+      .setFetchOptions(fetchOptions ?? { path: url })
+      .setCallbacks({
+        onEndReached: list.updateViewOnEndReached,
+        onScroll: this.floatingButton.onScroll,
+        onViewProducts: this.floatingButton.decide,
+      })
+      .setFetchErrorCallback(this.handleError)
+      .setFetchCompletedCallback(this.handleCompleted)
+      .setAnalyticsData({ title: 'Designer - ' + title, cart })
+      .build();
+  }
+
+  /** Also while another screen lies on top: the outcome must be there on return. */
+  private handleError = (failure?: unknown) => {
+    const status = (failure as ApiError | undefined)?.status;
+    this.canLoadAgain = failure !== undefined && status !== EVENT_ENDED;
+    this.setState({ error: true, status });
+  };
+
+  private handleCompleted = ({ products }: ListViewData) => {
+    const { tracking, url } = this.props;
+    if (this.isReported || !tracking || !this._isActiveScene()) {
+      return;
+    }
+    this.isReported = true;
+    if (tracking === ANALYTICS_EVENTS.DESIGNER) {
+      AnalyticsManager.send(ANALYTICS_EVENTS.DESIGNER, {
+        brandUrl: url,
+        product: { Products: products },
+      });
+    }
+  };
+
+  private isFailed = () => this.state.error || Boolean(this.props.isGenericError);
+
+  private goHome = () => this.props.switchTab('home');
+
+  private scrollToTop = () => this.list?.scrollToTop(0);
+
+  private buildNavBar() {
+    const { navigator, title } = this.props;
+    const shownTitle = this.isFailed() ? LabelStore.getLabelWithKey('common-corvane') : title;
+    return NavBarFactory.create('genericLink', {
+      title: shownTitle.toLocaleUpperCase(),
+      navigator,
+      onBackPress: navigator.back,
+      autoHide: 200,
+    });
+  }
+
+  override render() {
+    const { focused, showButton } = this.state;
+    const isFailed = this.isFailed();
+    return (
+      <NavScene ref={this.setNavScene} navBarBuilder={this.buildNavBar()}>
+        {focused && (isFailed ? this.renderNotFound() : this.renderList())}
+        {!isFailed && this.list?.getModals()}
+        {!isFailed && showButton && <FloatingButton onPress={this.scrollToTop} />}
+      </NavScene>
+    );
+  }
+
+  private renderList() {
+    return (
+      <View style={{ flex: 1 }}>
+        {this.list?.getRefineBar()}
+        {this.list?.getListView()}
+      </View>
+    );
+  }
+
+  private renderNotFound() {
+    return (
+      <ListingNotFoundView
+        navigator={this.props.navigator}
+        isEvent={this.state.status === EVENT_ENDED}
+        onGoHome={this.goHome}
+      />
+    );
+  }
+}
+
+export const GenericLinkScreen = connect(({ cart, label }: RootState) => ({ cart, label }))(
+  GenericLink as unknown as React.ComponentType<GenericLinkScreenProps & SceneProps>,
+);

@@ -1,0 +1,202 @@
+import { createRef } from 'react';
+import { Platform, View } from 'react-native';
+import { connect } from 'react-redux';
+import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
+import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
+import { GridLayout } from '../core/common/GridLayout';
+import type { FetchOptions } from '../core/common/types/Listing';
+import { inBackground } from '../core/common/inBackground';
+import { AuthStatus } from '../core/store/AuthStatus';
+import type { AppDispatch, RootState } from '../core/store/types';
+import { WishlistActions } from '../core/store/WishlistActions';
+import { LabelStore } from '../localisation/LabelStore';
+import { MainMenuModal } from '../shell/MainMenuModal';
+import { NavBarFactory, type ScreenNavBar } from '../shell/NavBarFactory';
+import { NavScene } from '../shell/NavScene';
+import type { SceneProps } from '../shell/SceneProps';
+import { Screen } from '../shell/Screen';
+import { FloatingButton } from './components/FloatingButton';
+import { ListingNotFoundView } from './components/ListingNotFoundView';
+import { ProductListBuilder } from './components/ProductListBuilder';
+import { FloatingButtonRule } from './logic/FloatingButtonRule';
+import type { ListViewData } from './logic/ListViewData';
+
+interface ProductListingScreenProps {
+  customTitle?: string;
+  fetchOptions?: FetchOptions;
+  /** The path of the listing, by which the main menu marks its entry. */
+  url?: string;
+  cart: RootState['cart'];
+  profile: RootState['profile'];
+  wishlist: RootState['wishlist'];
+  mainMenuList: RootState['mainMenuList'];
+  label: RootState['label'];
+  loadWishList: () => Promise<unknown>;
+}
+
+interface ProductListingScreenState {
+  focused: boolean;
+  error: boolean;
+  showButton: boolean;
+}
+
+/** The main parts of the catalogue: all products, the sale, new arrivals and so on. */
+class ProductListing extends Screen<ProductListingScreenProps, ProductListingScreenState>(
+  'productListing',
+) {
+  override state: ProductListingScreenState = { focused: false, error: false, showButton: false };
+
+  private list?: ProductListBuilder;
+  private navBar?: ScreenNavBar;
+  private mainMenu = createRef<MainMenuModal>();
+  private floatingButton = new FloatingButtonRule((showButton) => this.setState({ showButton }));
+  private isReported = false;
+  /** A request failed, as opposed to a listing without products: it may work the next time. */
+  private canLoadAgain = false;
+
+  componentDidFocus() {
+    if (!this.state.focused) {
+      this.list = this.buildList();
+      this.setState({ focused: true });
+      return;
+    }
+    AnalyticsManager.send(ANALYTICS_EVENTS.PRODUCT_LISTING_DID_FOCUS, {
+      fetchOptions: this.props.fetchOptions,
+    });
+    if (this.canLoadAgain) {
+      this.canLoadAgain = false;
+      this.setState({ error: false });
+    } else if (Platform.OS === 'ios') {
+      this.list?.hackScroll(this.floatingButton.offset);
+    }
+  }
+
+  override componentWillUnmount() {
+    super.componentWillUnmount();
+    this.floatingButton.stop();
+  }
+
+  /** The list goes to its top at once, and so the tab can go back to its root as well. */
+  override _scrollToTopWhenTabReselected(): boolean {
+    if (GridLayout.isTablet) {
+      super._scrollToTopWhenTabReselected();
+    } else {
+      this.list?.listRef?.scrollTo({ offset: 0, animated: false });
+    }
+    return false;
+  }
+
+  private buildList() {
+    const { navigator, showTab, fetchOptions, cart } = this.props;
+    const list = new ProductListBuilder();
+    return list
+      .setScrollable(false)
+      .setNavigator(navigator)
+      .setTabVisibility(showTab)
+      .setFetchOptions(fetchOptions)
+      .setCallbacks({
+        onEndReached: list.updateViewOnEndReached,
+        onScroll: this.floatingButton.onScroll,
+        onViewProducts: this.floatingButton.decide,
+      })
+      .setFetchErrorCallback(this.handleError)
+      .setFetchCompletedCallback(this.handleCompleted)
+      .setAnalyticsData({ title: this.getTitle(), cart })
+      .build();
+  }
+
+  private handleError = (failure?: unknown) => {
+    this.canLoadAgain = failure !== undefined;
+    this.setState({ error: true });
+  };
+
+  private handleCompleted = ({ products }: ListViewData, { pageNumber }: FetchOptions) => {
+    const { profile, wishlist, fetchOptions, loadWishList } = this.props;
+    if (pageNumber === 1 && !wishlist.data && AuthStatus.isAuthenticated(profile.data)) {
+      inBackground(loadWishList());
+    }
+    if (!this.isReported) {
+      this.isReported = true;
+      AnalyticsManager.send(ANALYTICS_EVENTS.PRODUCT_LISTING, {
+        fetchOptions,
+        product: { Products: products },
+      });
+    }
+  };
+
+  private getTitle(): string {
+    const { customTitle = '' } = this.props;
+    return customTitle === 'SHOP ALL'
+      ? LabelStore.getLabelWithKey('productListScreen-shopAll')
+      : customTitle;
+  }
+
+  private scrollToTop = () => this.list?.scrollToTop(0);
+
+  private goHome = () => this.props.switchTab('home');
+
+  private buildNavBar() {
+    const { navigator } = this.props;
+    return NavBarFactory.create('productListing', {
+      title: this.getTitle(),
+      navigator,
+      onTitlePress: () => this.mainMenu.current?.open(),
+      onLeftPress: navigator.back,
+      onRightPress: () => navigator.go({ name: 'search' }),
+      autoHide: 200,
+    });
+  }
+
+  override render() {
+    const { focused, error, showButton } = this.state;
+    this.navBar = this.buildNavBar();
+    return (
+      <NavScene ref={this.setNavScene} navBarBuilder={this.navBar}>
+        {focused && (error ? this.renderNotFound() : this.renderList())}
+        {!GridLayout.isTablet && this.renderMainMenu()}
+        {this.list?.getModals()}
+        {showButton && !error && <FloatingButton onPress={this.scrollToTop} />}
+      </NavScene>
+    );
+  }
+
+  private renderList() {
+    return (
+      <View style={{ flex: 1 }}>
+        {this.list?.getRefineBar()}
+        {this.list?.getListView()}
+      </View>
+    );
+  }
+
+  private renderNotFound() {
+    return <ListingNotFoundView navigator={this.props.navigator} onGoHome={this.goHome} />;
+  }
+
+  private renderMainMenu() {
+    const { navigator, url, mainMenuList } = this.props;
+    return (
+      <MainMenuModal
+        ref={this.mainMenu}
+        navigator={navigator}
+        fromScreen="productListing"
+        titleMobileUrl={url}
+        mainMenuList={mainMenuList}
+        getTitleComponentRef={() => this.navBar?.getTitleRef?.()}
+      />
+    );
+  }
+}
+
+export const ProductListingScreen = connect(
+  ({ cart, profile, wishlist, mainMenuList, label }: RootState) => ({
+    cart,
+    profile,
+    wishlist,
+    mainMenuList,
+    label,
+  }),
+  (dispatch: AppDispatch) => ({
+    loadWishList: () => dispatch(WishlistActions.ActionCreator.loadWishList()),
+  }),
+)(ProductListing as unknown as React.ComponentType<ProductListingScreenProps & SceneProps>);

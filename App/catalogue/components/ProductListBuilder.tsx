@@ -1,0 +1,303 @@
+import { createRef, type ReactElement, type ReactNode } from 'react';
+import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
+import { ANALYTICS_EVENTS, type AnalyticsCart } from '../../core/analytics/analyticsEvents';
+import { SORT } from '../../core/common/AppConstants';
+import { isSameId } from '../../core/common/isSameId';
+import type { Identifier } from '../../core/common/types/Identifier';
+import type { FetchOptions } from '../../core/common/types/Listing';
+import { LabelStore } from '../../localisation/LabelStore';
+import { AlertModal } from '../../ui/AlertModal';
+import type { ScrollEvent } from '../../ui/sceneScroll';
+import { DEFAULT_FETCH_OPTIONS } from '../logic/defaultFetchOptions';
+import type { ViewedProduct } from '../logic/ImpressionReporter';
+import type { ListViewData, RefineTerm } from '../logic/ListViewData';
+import { ProductFetchHelper } from '../logic/ProductFetchHelper';
+import { AddedToBagModal } from './AddedToBagModal';
+import { BottomModalType, type BottomModalKind } from './BottomModalType';
+import { ListBuilder } from './ListBuilder';
+import type { ListOrientation } from './ProductGrid';
+import { ConnectedProductListView } from './ProductListView';
+import { RefineBar } from './RefineBar';
+import { SortByModal, type SortChoice } from './SortByModal';
+
+interface ListCallbacks {
+  onEndReached?: () => void;
+  onScroll?: (event: ScrollEvent) => void;
+  onViewProducts?: (productsOnScreen: ViewedProduct[]) => void;
+}
+
+interface ListAnalyticsData {
+  /** The list's name in reports. */
+  title?: string;
+  cart?: AnalyticsCart;
+}
+
+const NOTICE_MS = 2500;
+
+/** Builds the product grids that can be sorted and filtered. */
+export class ProductListBuilder extends ListBuilder<ProductFetchHelper> {
+  static readonly Orientation = { VERTICAL: 'vertical', HORIZONTAL: 'horizontal' } as const;
+
+  override fetchOptions: FetchOptions = { ...DEFAULT_FETCH_OPTIONS };
+  callbacks: ListCallbacks = {};
+  scrollableViewOrientation: ListOrientation = ProductListBuilder.Orientation.VERTICAL;
+  isScrollable = true;
+  /** Whether hearts are answered with a notice. */
+  needShowWishlistModal = false;
+  isFromCart = false;
+  listHeaderComponent?: () => ReactNode;
+  isEventProductListing?: boolean;
+  /** Without it the list reports neither impressions nor taps. */
+  analyticsData?: ListAnalyticsData;
+
+  refineBar: ReactElement | null = null;
+  sortByModal: ReactElement | null = null;
+  addToWishModal: ReactElement | null = null;
+  removeFromWishModal: ReactElement | null = null;
+  addToBagModal: ReactElement | null = null;
+  private mode = 0;
+  protected refineBarRef = createRef<RefineBar>();
+  protected sortByModalRef = createRef<SortByModal>();
+  protected addToWishModalRef = createRef<AlertModal>();
+  protected removeFromWishModalRef = createRef<AlertModal>();
+  protected addToBagModalRef = createRef<AlertModal>();
+
+  setScrollable(isScrollable: boolean): this {
+    this.isScrollable = isScrollable;
+    return this;
+  }
+
+  setListHeaderComponent(listHeaderComponent?: () => ReactNode): this {
+    this.listHeaderComponent = listHeaderComponent;
+    return this;
+  }
+
+  setIsFromCart(isFromCart: boolean): this {
+    this.isFromCart = isFromCart;
+    return this;
+  }
+
+  setCallbacks(callbacks: ListCallbacks): this {
+    this.callbacks = callbacks;
+    return this;
+  }
+
+  setIsEventProductListing(isEventProductListing: boolean): this {
+    this.isEventProductListing = isEventProductListing;
+    return this;
+  }
+
+  setAnalyticsData(analyticsData: ListAnalyticsData): this {
+    this.analyticsData = analyticsData;
+    return this;
+  }
+
+  getRefineBar() {
+    return this.refineBar;
+  }
+
+  /** To be placed after the list. */
+  getModals(): ReactNode {
+    // Anew for each drawing of the screen: their texts follow the language.
+    this.buildNotices();
+    return (
+      <>
+        {this.sortByModal}
+        {this.addToWishModal}
+        {this.removeFromWishModal}
+        {this.addToBagModal}
+      </>
+    );
+  }
+
+  override build(): this {
+    this.buildProductList();
+    this.listView = (
+      <ConnectedProductListView
+        refDelegate={this._onListViewRef}
+        getProductViewData={this.getViewData}
+        isScrollable={this.isScrollable}
+        orientation={this.scrollableViewOrientation}
+        listHeaderComponent={this.listHeaderComponent}
+        isEventProductListing={this.isEventProductListing}
+        onProductClick={(productId, productsOnScreen) =>
+          this._goToProductDetailScreen(productId, productsOnScreen)
+        }
+        onBottomButtonClick={(kind, isSignedIn) =>
+          this._onBottomItemClickActionUI(kind, isSignedIn)
+        }
+        onScroll={(event) => this.callbacks.onScroll?.(event)}
+        onViewingProducts={(productsOnScreen) => this._onViewingProducts(productsOnScreen)}
+        onEndReached={this.handleEndReached}
+      />
+    );
+    return this;
+  }
+
+  /** Mode 1 is the favourites screen's: its added-to-bag notice stays and leads to the bag. */
+  buildProductList(mode = 0): void {
+    this.mode = mode;
+    this.fetchHelper = new ProductFetchHelper(
+      this.fetchOptions,
+      this.drawData,
+      () => this.onDataFetchCompleted?.(this.getViewData(), this.fetchHelper.getFetchOptions()),
+      (error) => {
+        this._onBuildError(true);
+        this.onDataFetchError?.(error);
+      },
+    );
+    this.refineBar = (
+      <RefineBar
+        ref={this.refineBarRef}
+        onMount={this.drawTerms}
+        onTermsClick={(term) => this._onRefineBarClicked(term)}
+      />
+    );
+    this.sortByModal = (
+      <SortByModal
+        ref={this.sortByModalRef}
+        fetchOptions={this.fetchHelper.getFetchOptions()}
+        sortProductsFunc={this.sort}
+        onOpenClose={(isOpen) => this.showTab(!isOpen)}
+      />
+    );
+  }
+
+  private buildNotices() {
+    const getLabel = (name: string) =>
+      LabelStore.getLabelWithKey('productListScreen-wishModal-' + name);
+    this.addToWishModal = (
+      <AlertModal
+        ref={this.addToWishModalRef}
+        img={require('../../res/images/ic_favorite_48pt.png')}
+        text={getLabel('AddedToWishlist')}
+        autoCloseDuration={NOTICE_MS}
+      />
+    );
+    this.removeFromWishModal = (
+      <AlertModal
+        ref={this.removeFromWishModalRef}
+        img={require('../../res/images/ic_favorite_border_48pt.png')}
+        text={getLabel('RemovedFromWishlist')}
+        autoCloseDuration={NOTICE_MS}
+      />
+    );
+    this.addToBagModal =
+      this.mode === 1 ? (
+        <AddedToBagModal modalRef={this.addToBagModalRef} onViewBag={this.openBag} />
+      ) : (
+        <AlertModal
+          ref={this.addToBagModalRef}
+          img={require('../../res/images/icon-added-to-bag.png')}
+          text={getLabel('AddedToBag')}
+          autoCloseDuration={NOTICE_MS}
+        />
+      );
+  }
+
+  scrollToTop = (offset: number) => this.listRef?.scrollTo({ offset, animated: true });
+
+  /** Makes the list draw what it had detached while its screen was covered. */
+  hackScroll = (offset: number) => {
+    this.listRef?.scrollTo({ offset: offset + 1, animated: false });
+    this.listRef?.scrollTo({ offset, animated: false });
+  };
+
+  _goToProductDetailScreen(
+    productId: Identifier,
+    productsOnScreen?: ViewedProduct[],
+    variantId: Identifier | null = null,
+    isHasSizeSelection = false,
+  ): void {
+    this.reportSelection(productId, productsOnScreen);
+    this.navigator?.go({
+      name: 'productDetail',
+      productId,
+      variantId,
+      isHasSizeSelection,
+      isFromCart: this.isFromCart,
+    });
+  }
+
+  private reportSelection(productId: Identifier, productsOnScreen: ViewedProduct[] = []) {
+    const place = productsOnScreen.findIndex(({ item }) => isSameId(item.Id, productId));
+    if (this.analyticsData && place >= 0) {
+      const { title, cart } = this.analyticsData;
+      const viewed = productsOnScreen[place];
+      const selected = { ...viewed, item: { ...viewed.item, Index: place + 1 } };
+      AnalyticsManager.send(ANALYTICS_EVENTS.PRODUCT_SELECTION, {
+        product: { productList: [selected] },
+        extraProps: { title },
+        cart,
+      });
+    }
+  }
+
+  _onRefineBarClicked(term: RefineTerm): void {
+    if (term.name === SORT.SORTBY) {
+      this.sortByModalRef.current?.open();
+      return;
+    }
+    AnalyticsManager.send(ANALYTICS_EVENTS.CTA_FILTER_CATEGORY, {
+      extraProps: { category: term.name },
+    });
+    this.navigator?.go({
+      name: 'filter',
+      termName: term.name,
+      fetchOptions: this.fetchHelper.getFetchOptions(),
+      onFacetApplied: (rawQuery: string) =>
+        this.loadUnderTopSpinner(this.fetchHelper.fetchWithFacet(rawQuery)),
+    });
+  }
+
+  _onViewingProducts(productsOnScreen: ViewedProduct[]): void {
+    this.callbacks.onViewProducts?.(productsOnScreen);
+    if (this.analyticsData) {
+      const { title, cart } = this.analyticsData;
+      AnalyticsManager.send(ANALYTICS_EVENTS.PRODUCT_IMPRESSION, {
+        product: { productList: productsOnScreen },
+        extraProps: String(title),
+        cart,
+      });
+    }
+  }
+
+  _onBottomItemClickActionUI(kind: BottomModalKind, isSignedIn: boolean): void {
+    if (!isSignedIn || !this.needShowWishlistModal) {
+      return;
+    }
+    const modals = {
+      [BottomModalType.ADDED_TO_FAVOURITES]: this.addToWishModalRef,
+      [BottomModalType.REMOVED_FROM_FAVOURITES]: this.removeFromWishModalRef,
+      [BottomModalType.ADDED_TO_BAG]: this.addToBagModalRef,
+    };
+    modals[kind].current?.open();
+  }
+
+  protected getViewData = (): ListViewData => this.fetchHelper.getViewData();
+
+  protected drawTerms = () => {
+    const { terms } = this.getViewData();
+    this.refineBarRef.current?._setTerms(terms, this.fetchHelper.getFetchOptions());
+  };
+
+  protected drawData = () => {
+    this.listRef?.forceUpdate();
+    this.drawTerms();
+  };
+
+  protected handleEndReached = () => {
+    if (this.fetchHelper.hasNextPage()) {
+      this.callbacks.onEndReached?.();
+    }
+  };
+
+  private sort = (order: SortChoice) => {
+    this.loadUnderTopSpinner(this.fetchHelper.fetchWithSortOptions(order));
+  };
+
+  private openBag = () => {
+    this.addToBagModalRef.current?.close();
+    this.switchTab?.('cart');
+  };
+}

@@ -1,0 +1,14 @@
+import { Colors, Texts } from '../../core/common/styleTokens';
+
+const base = {
+  /** A row of products. Its side paddings enter the width of the cells. */
+  styles: { ...Colors._white, paddingLeft: 12, paddingRight: 12 },
+  count: {
+    styles: { ...Texts.Lato_12_400, ...Colors.grey, textAlign: 'center', marginVertical: 12 },
+  },
+  catalogue: { styles: Colors._bgGrey, gap: { height: 12 } },
+} as const;
+
+export const ProductListStyleFactory = {
+  getStyle: () => base,
+};

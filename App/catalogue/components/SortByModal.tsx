@@ -1,0 +1,87 @@
+import { Component, createRef } from 'react';
+import { Image, Pressable, View } from 'react-native';
+import type { FetchOptions } from '../../core/common/types/Listing';
+import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
+import { LabelStore } from '../../localisation/LabelStore';
+import { CvnText } from '../../ui/CvnText';
+import { ModalBox } from '../../ui/ModalBox';
+import { findSortOption, getSortText, SORT_OPTIONS, type SortOption } from '../logic/sortOptions';
+import { SortByStyleFactory } from './SortByStyleFactory';
+
+export type SortChoice = Pick<SortOption, 'sortBy' | 'sortDesc'>;
+
+interface SortByModalProps {
+  /** Read once: they tell the order in which the list starts. */
+  fetchOptions: FetchOptions;
+  sortProductsFunc: (choice: SortChoice) => void;
+  onOpenClose?: (isOpen: boolean) => void;
+}
+
+/** The sheet from which shoppers choose the order of a list. */
+export class SortByModal extends Component<SortByModalProps, { current: SortOption }> {
+  override state = { current: findSortOption(this.props.fetchOptions) };
+
+  private sheet = createRef<ModalBox>();
+
+  open = () => {
+    this.props.onOpenClose?.(true);
+    this.sheet.current?.open();
+  };
+
+  close = () => this.sheet.current?.close();
+
+  private choose = (option: SortOption) => {
+    const { sortBy, sortDesc } = option;
+    this.props.sortProductsFunc({ sortBy, sortDesc });
+    this.setState({ current: option }, this.close);
+  };
+
+  override render() {
+    const table = SortByStyleFactory.getStyle();
+    const title = LabelStore.getLabelWithKey('productListScreen-sortByModal-sortBy');
+    return (
+      <ModalBox
+        ref={this.sheet}
+        position="bottom"
+        style={table.styles}
+        onClosed={() => this.props.onOpenClose?.(false)}
+        accessibilityLabel={title}
+      >
+        <View style={table.row}>
+          <CvnText style={[table.text, table.chosenText]}>{title}:</CvnText>
+          <Pressable
+            style={table.icon}
+            hitSlop={16}
+            onPress={this.close}
+            role="button"
+            aria-label={getAccessibilityLabel('close')}
+          >
+            <Image source={require('../../res/images/icon-close-black.png')} />
+          </Pressable>
+        </View>
+        <View role="radiogroup" aria-label={title}>
+          {SORT_OPTIONS.map(this.renderOption)}
+        </View>
+      </ModalBox>
+    );
+  }
+
+  private renderOption = (option: SortOption) => {
+    const table = SortByStyleFactory.getStyle();
+    const isChosen = option === this.state.current;
+    return (
+      <Pressable
+        key={option.key}
+        style={table.row}
+        onPress={() => this.choose(option)}
+        role="radio"
+        aria-checked={isChosen}
+      >
+        <CvnText style={[table.text, isChosen && table.chosenText]}>{getSortText(option)}</CvnText>
+        {isChosen && (
+          <Image source={require('../../res/images/icon-tick-grey-copy2.png')} style={table.icon} />
+        )}
+      </Pressable>
+    );
+  };
+}

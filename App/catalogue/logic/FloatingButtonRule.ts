@@ -1,0 +1,35 @@
+import type { ScrollEvent } from '../../ui/sceneScroll';
+
+/** Scrolled down no further than this, the list's top is near enough. */
+const NEAR_TOP = 100;
+const REST_MS = 150;
+
+/**
+ * Tells a screen when to show its floating button: once its list rests below its top. A list that
+ * moves leaves the button as it is.
+ */
+export class FloatingButtonRule {
+  /** The list's last offset, for screens that bring it back there. */
+  offset = 0;
+  private isShown = false;
+  private restTimer?: ReturnType<typeof setTimeout>;
+
+  constructor(private show: (isShown: boolean) => void) {}
+
+  onScroll = ({ nativeEvent }: ScrollEvent) => {
+    this.offset = nativeEvent.contentOffset.y;
+    clearTimeout(this.restTimer);
+    this.restTimer = setTimeout(this.decide, REST_MS);
+  };
+
+  /** The list has come to rest, or stands on the page for the first time. */
+  decide = () => {
+    const isShown = this.offset > NEAR_TOP;
+    if (isShown !== this.isShown) {
+      this.isShown = isShown;
+      this.show(isShown);
+    }
+  };
+
+  stop = () => clearTimeout(this.restTimer);
+}
