@@ -4,7 +4,6 @@ import {
   Pressable,
   StyleSheet,
   View,
-  type ImageStyle,
   type StyleProp,
   type TextStyle,
   type ViewProps,
@@ -57,7 +56,8 @@ interface ToggleBarProps {
   descStyle?: StyleProp<TextStyle>;
   notesStyle?: StyleProp<TextStyle>;
   detailStyle?: StyleProp<ViewStyle>;
-  iconStyle?: StyleProp<ImageStyle>;
+  /** The arrow's box. */
+  iconStyle?: StyleProp<ViewStyle>;
   headerStyle?: StyleProp<ViewStyle>;
   titleContainerStyle?: StyleProp<ViewStyle>;
   touchableStyle?: StyleProp<ViewStyle>;
@@ -134,11 +134,13 @@ export class ToggleBar extends Component<ToggleBarProps, { isCollapsed: boolean 
         <View style={[table.header.styles, isSized && table.header._sized.styles, headerStyle]}>
           {this.renderTitle()}
           {arrow && (
-            <Image
-              source={isCollapsed ? arrow.collapsed : arrow.expanded}
-              style={[table.arrow.styles, iconStyle]}
-              resizeMode="contain"
-            />
+            <View style={[table.arrow.styles, iconStyle]}>
+              <Image
+                source={isCollapsed ? arrow.collapsed : arrow.expanded}
+                style={table.arrow.image}
+                resizeMode="contain"
+              />
+            </View>
           )}
         </View>
       </Pressable>

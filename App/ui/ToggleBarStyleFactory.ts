@@ -1,7 +1,13 @@
 import { Colors, Shapes, Texts } from '../core/common/styleTokens';
 
 const headerPadding = { left: 20, right: 15 };
-const arrow = { width: 18, height: 18, marginLeft: 5 };
+const arrow = {
+  width: 18,
+  height: 18,
+  marginLeft: 5,
+  justifyContent: 'center',
+  alignItems: 'center',
+} as const;
 
 const base = {
   touchable: {
@@ -23,6 +29,8 @@ const base = {
     styles: arrow,
     _faq: { styles: { width: 10, height: 10, marginTop: 4 } },
     _noMargin: { styles: { marginLeft: 0 } },
+    /** The pictures are drawn for this size and would blur in a larger one. */
+    image: { width: '100%', height: '100%', maxWidth: 10, maxHeight: 10 },
   },
   title: {
     styles: { ...Colors.black, ...Texts.Lato_14_900, letterSpacing: 1 },

@@ -84,15 +84,19 @@ export class ToggleItem extends Component<ToggleItemProps, { isOpen: boolean }> 
     const images = ARROWS[arrowType];
     return (
       images && (
-        <Image
-          source={this.state.isOpen ? images.open : images.closed}
+        <View
           style={[
             arrow.styles,
             arrowType === 'faq' && arrow._faq.styles,
             arrowType === 'secondTitleComponent' && arrow._noMargin.styles,
           ]}
-          resizeMode="contain"
-        />
+        >
+          <Image
+            source={this.state.isOpen ? images.open : images.closed}
+            style={arrow.image}
+            resizeMode="contain"
+          />
+        </View>
       )
     );
   }

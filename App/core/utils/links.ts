@@ -1,4 +1,4 @@
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 
 import type { MapOptions } from '../../shell/routes/mapUrlToScreenProps';
 import type { RouteProps } from '../../shell/routes/RouteProps';
@@ -65,10 +65,14 @@ export function webViewToAppLinkHandler(
   return false;
 }
 
+/** Browsers claim to open everything, but lead nowhere where an app of that name is missing. */
+const canOpen = async (url: string) =>
+  Platform.OS === 'web' ? /^(?:https?|mailto|tel|sms):/i.test(url) : Linking.canOpenURL(url);
+
 /** Tells whether the system could open the address. */
 export async function goToExternalLink(url: string): Promise<boolean> {
   try {
-    if (!(await Linking.canOpenURL(url))) {
+    if (!(await canOpen(url))) {
       return false;
     }
     await Linking.openURL(url);
