@@ -1,5 +1,11 @@
 import type { ExpoConfig } from 'expo/config';
 
+const font = (file: string) => `./App/res/fonts/${file}.ttf`;
+const family = (fontFamily: string, ...faces: [file: string, weight: number][]) => ({
+  fontFamily,
+  fontDefinitions: faces.map(([file, weight]) => ({ path: font(file), weight })),
+});
+
 const config: ExpoConfig = {
   name: 'Corvane',
   slug: 'corvane',
@@ -14,9 +20,26 @@ const config: ExpoConfig = {
     package: 'com.corvane.mobile',
     adaptiveIcon: {
       foregroundImage: './App/res/images/app-icon-foreground.png',
-      backgroundColor: '#ffffff',
+      backgroundColor: '#141414',
     },
   },
+  plugins: [
+    [
+      'expo-font',
+      {
+        ios: { fonts: [font('Lato-Regular'), font('Lato-Black')] },
+        android: {
+          fonts: [
+            family('Lato', ['Lato-Regular', 400], ['Lato-Black', 900]),
+            family('Georgia', ['Gelasio-Regular', 400], ['Gelasio-Bold', 900]),
+            family('SFNS Display', ['Inter-Medium', 500]),
+            family('Quentin', ['Allura-Regular', 400]),
+            family('DeVinne BT', ['OldStandard-Regular', 400]),
+          ],
+        },
+      },
+    ],
+  ],
   web: { bundler: 'metro', output: 'single', favicon: './App/res/images/favicon.png' },
 };
 

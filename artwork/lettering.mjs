@@ -5,8 +5,6 @@ import opentype from 'opentype.js';
 const require = createRequire(import.meta.url);
 const files = {
   display: '@expo-google-fonts/bodoni-moda/400Regular/BodoniModa_400Regular.ttf',
-  serif: '@expo-google-fonts/old-standard-tt/400Regular/OldStandardTT_400Regular.ttf',
-  script: '@expo-google-fonts/allura/400Regular/Allura_400Regular.ttf',
   sans: '@expo-google-fonts/lato/400Regular/Lato_400Regular.ttf',
   heavy: '@expo-google-fonts/lato/900Black/Lato_900Black.ttf',
 };

@@ -9,7 +9,7 @@ import {
   drawSilk,
   placeProduct,
 } from '../../marketplace/pictures/drawSet.ts';
-import { getFocus } from '../../marketplace/pictures/drawStill.ts';
+import { drawStill, getFocus } from '../../marketplace/pictures/drawStill.ts';
 import { METALS, buildTone, mix } from '../../marketplace/pictures/tones.ts';
 import { drawBoxedBag, drawGift, drawGlass, drawMeasures, drawWallet } from './props.mjs';
 
@@ -53,13 +53,8 @@ function closeUp(canvas, w, h, piece, zoom, wall) {
   const scale = (zoom * h) / 800;
   canvas.group(
     `transform="translate(${w / 2} ${h / 2}) rotate(-9) scale(${scale}) translate(${-x} ${-y})"`,
-    () => placeAtOrigin(canvas, piece),
+    () => drawStill(canvas, piece),
   );
-}
-
-/** `placeProduct` stands things on a floor; a close-up needs the bare stage. */
-function placeAtOrigin(canvas, piece) {
-  placeProduct(canvas, piece, 400, 655, 800);
 }
 
 /** One piece at each side, the middle free for a title. */
@@ -128,7 +123,7 @@ const kinds = {
     drawSet(canvas, w, h, { wall: '#3a322c', light: 'spot', horizon: 0.78, at: 0.76 });
     const size = Math.min(h * 0.84, w * 0.46);
     drawPlinth(canvas, w * 0.8, h * 0.94, size * 0.8, h * 0.12, '#7c6a58');
-    placeProduct(canvas, watch('round', 'gold', 'croc-leather', 6), w * 0.8, h * 0.84, size, 12);
+    placeProduct(canvas, watch('round', 'gold', 'croc-leather', 6), w * 0.8, h * 0.85, size, 7);
     veil(
       canvas,
       w,
@@ -278,7 +273,7 @@ const kinds = {
     drawSet(canvas, w, h, { wall: '#c8b59c', light: 'arch', horizon: 0.8, at: 0.5 });
     const size = h * 0.86;
     placeProduct(canvas, shoe('loafer', 'chocolate', 'smooth-leather', 5), w / 2 - size * 0.78, h * 0.93, size * 0.6);
-    placeProduct(canvas, watch('square', 'gold', 'gold', 6), w / 2 + size * 0.78, h * 0.86, size * 0.72, 14);
+    placeProduct(canvas, watch('square', 'gold', 'gold', 6), w / 2 + size * 0.78, h * 0.94, size * 0.72, 7);
     const top = drawPlinth(canvas, w / 2, h * 0.97, size * 0.78, h * 0.09, '#eadfce');
     placeProduct(canvas, bag('flap', 'ivory', 'quilted-leather', 12), w / 2, top, size * 0.86);
   },
@@ -354,8 +349,11 @@ export function drawScene({ name, width, height, kind, shade }) {
   const w = Math.round((h * width) / height);
   if (CIRCLES[kind]) {
     const piece = CIRCLES[kind];
-    const hung = piece.category === 'watches' || piece.category === 'clothes';
-    placeProduct(canvas, piece, 500, hung ? 775 : 760, hung ? 950 : 1020);
+    const scale = piece.category === 'bags' || piece.category === 'shoes' ? 1.3 : 1.16;
+    canvas.group(
+      `transform="translate(${500 - 400 * scale} ${500 - 400 * scale}) scale(${scale})"`,
+      () => drawStill(canvas, piece),
+    );
   } else if (diagrams[kind]) {
     diagrams[kind](canvas, w, h);
   } else {

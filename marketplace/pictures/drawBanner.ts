@@ -170,18 +170,16 @@ export const drawBanner: DrawBanner = ({ theme, seed, width, height }) => {
   const size = wide ? Math.min(h * 0.86, w * 0.46) : Math.min(w * 0.86, h * 0.62);
   const floor = h * (horizon + 0.1);
   const [main, second, third] = scene.pieces;
-  const place = (piece: Piece, at: number, foot: number, side: number) => {
-    const flat =
-      piece.category === 'watches' || piece.shape === 'earrings' || piece.shape === 'necklace';
+  const place = (piece: Piece, at: number, foot: number, side: number) =>
+    // A watch leans a little, as on its cushion.
     placeProduct(
       canvas,
       { ...piece, seed: seed + side },
       at,
-      flat ? foot - side * 0.06 : foot,
+      foot,
       side,
-      flat ? 14 : 0,
+      piece.category === 'watches' ? 7 : 0,
     );
-  };
   const stone = mix(wall, '#f4ede2', 0.45);
   if (scene.silk) drawSilk(canvas, w, h, h * horizon, scene.silk);
   if (third && ratio > 1.9) place(third, x - size * 0.98, floor - h * 0.02, size * 0.56);

@@ -140,6 +140,9 @@ const FEET: Partial<Record<PictureShape, number>> = {
   sandal: 642,
   ring: 606,
   bracelet: 574,
+  round: 752,
+  square: 752,
+  chronograph: 752,
 };
 
 export function getFoot(picture: ProductPicture): number {
