@@ -1,11 +1,18 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Component, createRef } from 'react';
-import { Dimensions, Pressable, ScrollView, View } from 'react-native';
+import {
+  Dimensions,
+  type LayoutChangeEvent,
+  type LayoutRectangle,
+  Pressable,
+  ScrollView,
+  View,
+} from 'react-native';
 import { connect } from 'react-redux';
 import type { MenuItem } from '../core/common/types/Product';
 import type { RootState } from '../core/store/types';
 import { CvnText } from '../ui/CvnText';
-import { MainMenuBarStyleFactory } from './MainMenuBarStyleFactory';
+import { EntryGap, MainMenuBarStyleFactory } from './MainMenuBarStyleFactory';
 import { buildMainMenuEntries, buildMainMenuRoute, type MainMenuEntry } from './mainMenuEntries';
 import type { NavigationDelegate } from './stack/NavigationDelegate';
 
@@ -17,21 +24,14 @@ interface MainMenuBarProps {
   menuList?: MenuItem[];
 }
 
-interface Place {
-  /** Counted from the spacer before the first entry. */
-  index: number;
-  width: number;
-}
-
-/** Entries are taken to be as wide as the chosen one; these are put right by hand. */
-const CORRECTIONS: Record<number, number> = { 3: 15, 4: 30, 6: 40, 7: 50 };
 const BLACK = ['#22222200', '#000000ff'] as const;
 
 /** The main menu as a strip in the tablets' bar, with the current listing lit and in the middle. */
 class MainMenuStrip extends Component<MainMenuBarProps> {
   private list = createRef<ScrollView>();
-  private isListLaidOut = false;
-  private places = new Map<string, Place>();
+  private stripWidth = 0;
+  /** Where each entry's text has its middle, by link. */
+  private middles = new Map<string, number>();
 
   override componentDidUpdate(prevProps: MainMenuBarProps) {
     if (prevProps.titleUrl !== this.props.titleUrl) {
@@ -39,23 +39,22 @@ class MainMenuStrip extends Component<MainMenuBarProps> {
     }
   }
 
-  private onListLayout = () => {
-    this.isListLaidOut = true;
+  private onListLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    this.stripWidth = nativeEvent.layout.width;
     this.centreSelected();
   };
 
-  private onEntryLayout = ({ mobileLink }: MainMenuEntry, place: Place) => {
-    this.places.set(mobileLink, place);
+  private onEntryLayout = ({ mobileLink }: MainMenuEntry, { x, width }: LayoutRectangle) => {
+    this.middles.set(mobileLink, x + (width - EntryGap) / 2);
     this.centreSelected();
   };
 
+  /** Waits until all entries are measured: those that are still to come move the others. */
   private centreSelected(isAnimated = false) {
     const links = buildMainMenuEntries(this.props.menuList).map(({ mobileLink }) => mobileLink);
-    const place = this.places.get(this.props.titleUrl ?? '');
-    if (place && this.isListLaidOut && links.every((link) => this.places.has(link))) {
-      const { index, width } = place;
-      const x = index * width - width / 2 - (CORRECTIONS[index] ?? 0);
-      this.list.current?.scrollTo({ x, animated: isAnimated });
+    const middle = this.middles.get(this.props.titleUrl ?? '');
+    if (middle && this.stripWidth && links.every((link) => this.middles.has(link))) {
+      this.list.current?.scrollTo({ x: middle - this.stripWidth / 2, animated: isAnimated });
     }
   }
 
@@ -90,9 +89,7 @@ class MainMenuStrip extends Component<MainMenuBarProps> {
                 style={table.entry.styles}
                 role="link"
                 aria-selected={isSelected}
-                onLayout={({ nativeEvent }) =>
-                  this.onEntryLayout(entry, { index: index + 1, width: nativeEvent.layout.width })
-                }
+                onLayout={({ nativeEvent }) => this.onEntryLayout(entry, nativeEvent.layout)}
                 onPress={() => this.openEntry(entry)}
               >
                 <CvnText style={isSelected ? table.entry.active : table.entry.text}>

@@ -1,10 +1,12 @@
 import { Platform } from 'react-native';
 import { Colors, Texts } from '../core/common/styleTokens';
 
-export const MaskWidth = 20;
+const MASK_WIDTH = 20;
+/** Free after each entry. */
+export const EntryGap = 20;
 
 const text = { ...Colors.lightGrey, ...Texts.Lato_14_900 };
-const mask = { position: 'absolute', top: 0, bottom: 0, width: MaskWidth } as const;
+const mask = { position: 'absolute', top: 0, bottom: 0, width: MASK_WIDTH } as const;
 
 export const MainMenuBarStyleFactory = {
   getStyle(windowWidth: number) {
@@ -14,7 +16,7 @@ export const MainMenuBarStyleFactory = {
       /** Lets the first and the last entry reach the middle. */
       spacer: { styles: { width: width / 2 } },
       entry: {
-        styles: { justifyContent: 'center', paddingRight: 20 },
+        styles: { justifyContent: 'center', paddingRight: EntryGap },
         text,
         active: { ...text, ...Colors.white },
       },
