@@ -31,6 +31,7 @@ const NAMES = {
   country: ['Choose a country', '選擇國家或地區', '选择国家或地区', '国・地域を選択', 'เลือกประเทศ'],
   help: ['Help', '說明', '说明', 'ヘルプ', 'ความช่วยเหลือ'],
   backToTop: ['Back to top', '返回頂部', '返回顶部', 'トップへ戻る', 'กลับขึ้นด้านบน'],
+  promotion: ['Promotion', '優惠活動', '优惠活动', 'キャンペーン', 'โปรโมชั่น'],
   addToFavourites: [
     'Add to favourites',
     '加入願望清單',

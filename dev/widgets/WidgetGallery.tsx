@@ -7,7 +7,9 @@ import { CvnText } from '../../App/ui/CvnText';
 import { SystemDialogHost } from '../../App/ui/SystemDialogHost';
 import { BoxWidgets } from './BoxWidgets';
 import { ButtonWidgets } from './ButtonWidgets';
+import { ChoiceWidgets } from './ChoiceWidgets';
 import { FoldingWidgets } from './FoldingWidgets';
+import { InputWidgets } from './InputWidgets';
 import { PageWidgets } from './PageWidgets';
 import { PagerWidgets } from './PagerWidgets';
 import { TextWidgets } from './TextWidgets';
@@ -20,6 +22,8 @@ const FAMILIES: Record<string, ComponentType> = {
   pages: PageWidgets,
   folding: FoldingWidgets,
   pager: PagerWidgets,
+  inputs: InputWidgets,
+  choices: ChoiceWidgets,
 };
 
 const LANGUAGES: Record<string, string> = {

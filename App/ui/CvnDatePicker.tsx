@@ -1,0 +1,70 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { Image, View, type StyleProp, type TextStyle } from 'react-native';
+import { getAccessibilityLabel } from '../localisation/accessibilityLabels';
+import { CvnText } from './CvnText';
+import { DATE_FORMAT, DateChooser } from './DateChooser';
+import { PickerStyleFactory } from './PickerStyleFactory';
+
+const ICON = require('../res/images/icon-down-black.png');
+
+type DateValue = string | Date | null;
+
+interface CvnDatePickerProps {
+  date?: DateValue;
+  /** Gets the date as YYYY-MM-DD. */
+  onDateChange: (date: string) => void;
+  /** Shown while there is no date. */
+  placeholder?: string;
+  /** The placeholder's look. */
+  placeholderText?: StyleProp<TextStyle>;
+  minDate?: DateValue;
+  maxDate?: DateValue;
+  /** Names the field where its placeholder doesn't. */
+  accessibilityLabel?: string;
+}
+
+function format(date?: DateValue): string | undefined {
+  const day = dayjs(date || null);
+  return day.isValid() ? day.format(DATE_FORMAT) : undefined;
+}
+
+/** A field for a date, which the system's date picker fills. */
+export function CvnDatePicker({
+  date,
+  onDateChange,
+  placeholder = ' ',
+  placeholderText,
+  minDate,
+  maxDate,
+  accessibilityLabel,
+}: CvnDatePickerProps) {
+  const [isEditing, setEditing] = useState(false);
+  const table = PickerStyleFactory.getDatePickerStyle();
+  const shown = format(date);
+  return (
+    <View style={[table.styles, isEditing && table._editing]}>
+      <View style={table.dateTouchBody}>
+        <View style={table.dateInput.styles}>
+          <CvnText style={[table.dateInput.text, !shown && placeholderText]} numberOfLines={1}>
+            {shown ?? placeholder}
+          </CvnText>
+        </View>
+        <DateChooser
+          date={shown}
+          minDate={format(minDate)}
+          maxDate={format(maxDate)}
+          onChoose={onDateChange}
+          onFocus={() => setEditing(true)}
+          onBlur={() => setEditing(false)}
+          accessibilityLabel={
+            accessibilityLabel || placeholder.trim() || getAccessibilityLabel('date')
+          }
+        />
+        <View style={[table.dateIcon.styles, { pointerEvents: 'none' }]}>
+          <Image source={ICON} style={table.dateIcon.image} />
+        </View>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import {
+  Image,
+  View,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { getAccessibilityLabel } from '../localisation/accessibilityLabels';
+import { CvnCtaButton } from './CvnCtaButton';
+import { CvnText } from './CvnText';
+import { InputAccessoryStyleFactory } from './InputAccessoryStyleFactory';
+
+export interface InputAccessoryContent {
+  extraImage?: ImageSourcePropType | null;
+  extraImageStyle?: StyleProp<ImageStyle>;
+  /** Null says that there never is one, and gives the picture a fixed place. */
+  extraImageTitle?: string | null;
+  extraImageTitleStyle?: StyleProp<TextStyle>;
+  extraImageChild?: ReactNode;
+  onClickImage?: () => void;
+}
+
+interface InputAccessoryProps extends InputAccessoryContent {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What stands at the right end of a field: a card's brand, a tick, a question mark to press. */
+export function InputAccessory({
+  extraImage,
+  extraImageStyle,
+  extraImageTitle,
+  extraImageTitleStyle,
+  extraImageChild,
+  onClickImage,
+  style,
+}: InputAccessoryProps) {
+  const table = InputAccessoryStyleFactory.getStyle();
+  const width = extraImageTitle === null ? table._withoutTitle : table._withTitle;
+  const container = [table.styles, style, !extraImageChild && width];
+  const content = (
+    <>
+      {extraImage && <Image source={extraImage} style={[table.image.styles, extraImageStyle]} />}
+      {extraImageTitle ? (
+        <CvnText style={[table.text.styles, extraImageTitleStyle]}>{extraImageTitle}</CvnText>
+      ) : null}
+      {extraImageChild}
+    </>
+  );
+  if (!onClickImage) {
+    return <View style={[container, { pointerEvents: 'none' }]}>{content}</View>;
+  }
+  return (
+    <CvnCtaButton
+      type={CvnCtaButton.type.white}
+      buttonStyle={container}
+      activeOpacity={0.5}
+      underlayColor="#ffffff"
+      onPress={onClickImage}
+      accessibilityLabel={extraImageTitle || getAccessibilityLabel('help')}
+    >
+      {content}
+    </CvnCtaButton>
+  );
+}
