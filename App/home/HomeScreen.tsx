@@ -1,3 +1,4 @@
+import { createRef } from 'react';
 import {
   Dimensions,
   AppState,
@@ -8,25 +9,40 @@ import { connect } from 'react-redux';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
 import { UserService } from '../core/api/UserService';
+import { ProductListCard } from '../catalogue/components/ProductListCard';
 import { VisibilityManager } from '../catalogue/logic/VisibilityManager';
 import { GridLayout } from '../core/common/GridLayout';
 import { inBackground } from '../core/common/inBackground';
 import type { ApiError } from '../core/common/types/ApiError';
-import type { HomeContent } from '../core/common/types/HomeContent';
+import type { CorStylePromotion, HomeContent } from '../core/common/types/HomeContent';
 import { AppStateType } from '../core/platform/AppStateType';
 import { DeviceStore } from '../core/platform/DeviceStore';
 import { AuthStatus } from '../core/store/AuthStatus';
+import { FeatureFlags } from '../core/store/FeatureFlags';
 import { ProfileActions } from '../core/store/ProfileActions';
+import { getCountry } from '../core/store/StoreAccessors';
 import type { AppDispatch, RootState } from '../core/store/types';
+import { createGoToLinkFunc } from '../core/utils/links';
+import { LabelStore } from '../localisation/LabelStore';
 import { NavBarFactory } from '../shell/NavBarFactory';
 import { NavScene } from '../shell/NavScene';
+import type { MapOptions } from '../shell/routes/mapUrlToScreenProps';
 import type { Shell } from '../shell/SceneProps';
 import { Screen } from '../shell/Screen';
 import { FullScreenSpinner } from '../ui/FullScreenSpinner';
 import { LoadingIndicator } from '../ui/LoadingIndicator';
 import { SceneScrollView } from '../ui/SceneScrollView';
+import { CircleMenu } from './components/CircleMenu';
+import { DraggableButton } from './components/DraggableButton';
+import { EmailVerifiedModal } from './components/EmailVerifiedModal';
+import { ExclusiveCouponModal } from './components/ExclusiveCouponModal';
+import { FeaturedEvents } from './components/FeaturedEvents';
+import { ForceUpdateView } from './components/ForceUpdateView';
 import { HeroCarousel } from './components/HeroCarousel';
 import { HomeSearchBar } from './components/HomeSearchBar';
+import { NotificationInbox } from './components/NotificationInbox';
+import { SellMethodsSection } from './components/SellMethodsSection';
+import { StyleRadar } from './components/StyleRadar';
 import { readVerificationToken } from './logic/readVerificationToken';
 import { HomeActions } from './requests/HomeActions';
 import { startHome } from './requests/startHome';
@@ -83,6 +99,8 @@ class Home extends Screen<HomeProps, HomeState>('home') {
 
   private isFocused = false;
   private isCMSPreview = false;
+  private couponModal = createRef<ExclusiveCouponModal>();
+  private inbox = createRef<NotificationInbox>();
   private appStateSubscription?: NativeEventSubscription;
 
   override componentDidMount() {
@@ -189,23 +207,104 @@ class Home extends Screen<HomeProps, HomeState>('home') {
     }
   }
 
+  /** Links of the page open with nothing but the route's own parameters. */
+  private createGoToLinkFunc = (link: string | undefined, options: MapOptions) => {
+    const { navigator, routing } = this.props;
+    return createGoToLinkFunc({ props: { navigator, routing } }, link, options);
+  };
+
   private openSearch = () => this.props.navigator.go({ name: 'search' });
 
+  private openTerms = ({ PopupLinkText, PopupMessage }: CorStylePromotion) =>
+    this.props.navigator.go({ name: 'browseScreen', title: PopupLinkText, html: PopupMessage });
+
+  private openFloatingIcon = (mobileLink?: string) => () => {
+    AnalyticsManager.send(ANALYTICS_EVENTS.CTA_HOME_FLOATING_BUTTON, {
+      extraProps: { mobileLink, pageType: 'home' },
+    });
+    this.createGoToLinkFunc(mobileLink, { countryIsoCode: getCountry() })();
+  };
+
+  private hideDraggableButton = () => this.setState({ showDraggableButton: false });
+
+  private hideBannerDivider = (zoneOneDataExist: boolean) => this.setState({ zoneOneDataExist });
+
+  private openShop = () => this.props.switchTab('shop');
+
+  private closeEmailModal = () => this.setState({ isEmailVerified: false, emailVerifyError: '' });
+
+  private openCoupons = async () => {
+    this.setState({ showActionIndicator: true });
+    try {
+      await this.props.dispatch(ProfileActions.ActionCreator.loadExclusiveCoupon());
+      this.couponModal.current?.open();
+    } catch {
+      // The shell has said what went wrong.
+    }
+    this.setState({ showActionIndicator: false });
+  };
+
+  private openNotifications = async () => {
+    const { dispatch, navigator } = this.props;
+    const { loadNotificationsUnread, clearUnreadNotificationCount } = ProfileActions.ActionCreator;
+    AnalyticsManager.send(ANALYTICS_EVENTS.NOTIFICATION_BELL);
+    this.setState({ showActionIndicator: true });
+    try {
+      const { data } = await dispatch(loadNotificationsUnread());
+      dispatch(clearUnreadNotificationCount());
+      if (data.length > 0) {
+        this.inbox.current?.open();
+      } else {
+        navigator.go({ name: 'notificationList' });
+      }
+    } catch {
+      // Nothing was seen, so the badge stays.
+    }
+    this.setState({ showActionIndicator: false });
+  };
+
   override render() {
+    const { app, profile, showTab } = this.props;
     const { homeScreenData } = this.state;
+    const isOnHold = Boolean(app.title && profile?.holdingPage);
+    if (isOnHold || app.shouldForceUpdateApp) {
+      return (
+        <NavScene ref={this.setNavScene} navBarBuilder={NavBarFactory.create('home')}>
+          <ForceUpdateView
+            changes={app.latestAppChanges}
+            ctaLink={app.ctaLink}
+            ctaText={app.ctaText}
+            title={app.title}
+            subtitle={app.subtitle}
+            showTab={showTab}
+          />
+        </NavScene>
+      );
+    }
     return (
       <NavScene
         ref={this.setNavScene}
-        navBarBuilder={NavBarFactory.create('home')}
-        bottomComponents={<FullScreenSpinner visible={this.state.showActionIndicator} />}
+        navBarBuilder={this.buildNavBar()}
+        bottomComponents={homeScreenData && this.renderOverlays()}
       >
         {homeScreenData ? this.renderPage(homeScreenData) : <LoadingIndicator visible />}
       </NavScene>
     );
   }
 
-  private renderPage({ HeroBanners }: HomeContent) {
-    const { navigator, routing } = this.props;
+  private buildNavBar() {
+    const { profile } = this.props;
+    const isSignedIn = AuthStatus.isAuthenticated(profile);
+    return NavBarFactory.create('home', {
+      rightButtonText: profile?.Coupons?.[0] ?? '',
+      onCouponPress: this.openCoupons,
+      leftNotifCount: isSignedIn ? (profile?.UnreadNotificationCount ?? 0) : 0,
+      onNotifPress: isSignedIn ? this.openNotifications : undefined,
+    });
+  }
+
+  private renderPage(content: HomeContent) {
+    const { navigator, routing, profile, menu, countryIsoCode } = this.props;
     const { sliderAnimation, zoneOneDataExist } = this.state;
     return (
       <SceneScrollView>
@@ -213,14 +312,84 @@ class Home extends Screen<HomeProps, HomeState>('home') {
         <LoadingIndicator visible={this.state.isFetchingHomeScreenData} />
         <LoadingIndicator visible={this.state.isVerifyingEmail} />
         <HeroCarousel
-          banners={HeroBanners}
+          banners={content.HeroBanners}
           autoplay={sliderAnimation}
           isCMSPreview={this.isCMSPreview}
           hideBottomDivider={zoneOneDataExist}
           navigator={navigator}
           routing={routing}
         />
+        {content.NewProducts?.length ? (
+          <ProductListCard
+            navigator={navigator}
+            products={content.NewProducts}
+            titleLine1={LabelStore.getLabelWithKey('homeScreen-ProductListCardTitle1')}
+            titleLine2={LabelStore.getLabelWithKey('homeScreen-ProductListCardTitle2')}
+            dataExist={this.hideBannerDivider}
+          />
+        ) : null}
+        {menu && (
+          <CircleMenu
+            menus={menu.circleMenu}
+            country={countryIsoCode}
+            createGoToLinkFunc={this.createGoToLinkFunc}
+          />
+        )}
+        <FeaturedEvents events={content.FeaturedEvents} navigator={navigator} />
+        <StyleRadar
+          promotions={content.CorStyle}
+          autoplay={sliderAnimation}
+          corvaneLanguage={profile?.CorvaneLanguage}
+          navigator={navigator}
+          onTermsPress={this.openTerms}
+        />
+        <SellMethodsSection
+          // The section reads its methods once, and they change with the country.
+          key={countryIsoCode}
+          isHomePage
+          style={{ paddingTop: GridLayout.isTablet ? 50 : 47 }}
+          products={content.WhiteGloves?.Items ?? []}
+          activeMethods={
+            FeatureFlags.isCanSubmitWhiteGloves(countryIsoCode)
+              ? [SellMethodsSection.MethodCode.WHITE_GLOVE]
+              : []
+          }
+          corvaneLanguage={profile?.CorvaneLanguage ?? 'en'}
+          navigator={navigator}
+          routing={routing}
+        />
       </SceneScrollView>
+    );
+  }
+
+  private renderOverlays() {
+    const { menu, exclusiveCoupons, notifications, profile, navigator } = this.props;
+    const { isEmailVerified, emailVerifyError, showDraggableButton } = this.state;
+    const icon = menu?.floatingIcon?.[0];
+    return (
+      <>
+        {showDraggableButton && icon && (
+          <DraggableButton
+            image={icon.Image}
+            onPress={this.openFloatingIcon(icon.MobileUrlLink)}
+            onClose={this.hideDraggableButton}
+          />
+        )}
+        <ExclusiveCouponModal
+          ref={this.couponModal}
+          exclusiveCoupons={exclusiveCoupons}
+          shopButtonAction={this.openShop}
+        />
+        {AuthStatus.isAuthenticated(profile) && (
+          <NotificationInbox ref={this.inbox} notifications={notifications} navigator={navigator} />
+        )}
+        <EmailVerifiedModal
+          isOpen={isEmailVerified || emailVerifyError !== ''}
+          error={emailVerifyError}
+          onClosed={this.closeEmailModal}
+        />
+        <FullScreenSpinner visible={this.state.showActionIndicator} />
+      </>
     );
   }
 }

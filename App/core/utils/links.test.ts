@@ -13,7 +13,8 @@ import {
 } from './links';
 
 const go = jest.fn();
-const screen = { props: { navigator: { go }, title: 'Old', isActiveScene: true } };
+const routing = 'the shell';
+const screen = { props: { navigator: { go }, routing, title: 'Old', isActiveScene: true } };
 
 beforeEach(() => {
   go.mockClear();
@@ -25,10 +26,14 @@ test('links of the content open in the app', () => {
   registerRouteMapper(mapper);
 
   createGoToLinkFunc(screen, '/designers?sort=az', { displayName: ' ' })();
-  expect(mapper).toHaveBeenLastCalledWith('/designers&sort=az', { displayName: '' });
+  expect(mapper).toHaveBeenLastCalledWith('/designers&sort=az', { displayName: '' }, routing);
 
   createGoToLinkFunc(screen, 'HTTPS://shop.example/a?b=1')();
-  expect(mapper).toHaveBeenLastCalledWith('HTTPS://shop.example/a?b=1', { displayName: '' });
+  expect(mapper).toHaveBeenLastCalledWith(
+    'HTTPS://shop.example/a?b=1',
+    { displayName: '' },
+    routing,
+  );
 
   createGoToLinkFunc(screen, '')();
   expect(go).toHaveBeenLastCalledWith(
@@ -47,7 +52,7 @@ test('a web view hands app links over and keeps the others', () => {
 
   expect(webViewToAppLinkHandler(screen, 'vedudodiruvudi://account/orders', onAppLink)).toBe(false);
   expect(onAppLink).toHaveBeenCalledTimes(1);
-  expect(mapper).toHaveBeenCalledWith('/account/orders', { displayName: '' });
+  expect(mapper).toHaveBeenCalledWith('/account/orders', { displayName: '' }, routing);
 
   expect(webViewToAppLinkHandler(screen, 'https://shop.example/', onAppLink)).toBe(true);
   expect(go).toHaveBeenCalledTimes(1);

@@ -6,11 +6,15 @@ import { GridLayout } from '../common/GridLayout';
 import { settings } from '../platform/settings';
 import { isStringEmpty } from './texts';
 
-type RouteMapper = (url: string, options: MapOptions) => RouteProps | null;
+type RouteMapper = (url: string, options: MapOptions, routing?: unknown) => RouteProps | null;
 
 /** A screen, or a component that got its screen's navigator. */
 interface LinkingComponent {
-  readonly props: { readonly navigator?: { go(route: RouteProps): void } };
+  readonly props: {
+    readonly navigator?: { go(route: RouteProps): void };
+    /** The shell: the screens that need it get it from the screen that opens them. */
+    readonly routing?: unknown;
+  };
 }
 
 let mapUrlToRoute: RouteMapper = () => {
@@ -29,8 +33,9 @@ export function createGoToLinkFunc(
   options: MapOptions = {},
 ): () => void {
   const open = (path: string, mapOptions: MapOptions) => {
-    const route = { ...component.props, ...mapUrlToRoute(path, mapOptions) };
-    component.props.navigator?.go(route as RouteProps);
+    const { props } = component;
+    const route = { ...props, ...mapUrlToRoute(path, mapOptions, props.routing) };
+    props.navigator?.go(route as RouteProps);
   };
   if (!url) {
     return () => open('/allproducts', { displayName: 'All Products' });

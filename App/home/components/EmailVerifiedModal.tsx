@@ -1,0 +1,46 @@
+import { Image, useWindowDimensions, View } from 'react-native';
+import { LabelStore } from '../../localisation/LabelStore';
+import { AlertModal } from '../../ui/AlertModal';
+import { AlertModalStyleFactory } from '../../ui/AlertModalStyleFactory';
+import { CvnText } from '../../ui/CvnText';
+import { EmailVerifiedModalStyleFactory } from './EmailVerifiedModalStyleFactory';
+
+interface EmailVerifiedModalProps {
+  isOpen: boolean;
+  /** What the server says when the link didn't verify the address. */
+  error: string;
+  onClosed: () => void;
+}
+
+/** Tells how the link of a verification e-mail ended. */
+export function EmailVerifiedModal({ isOpen, error, onClosed }: EmailVerifiedModalProps) {
+  const { width } = useWindowDimensions();
+  const style = EmailVerifiedModalStyleFactory.getStyle();
+  const getLabel = (name: string) => LabelStore.getLabelWithKey('homeScreen-' + name);
+  return (
+    <AlertModal
+      isOpen={isOpen}
+      modalStyle={AlertModalStyleFactory.getStyle(width).generalModal.styles}
+      touchToClose={false}
+      showCloseButton
+      onClosed={onClosed}
+    >
+      <View style={style.styles}>
+        <Image
+          source={
+            error
+              ? require('../../res/images/sell-back-failed-icon.png')
+              : require('../../res/images/sell-back-success-icon.png')
+          }
+          style={style.icon}
+          resizeMode="contain"
+          alt=""
+        />
+        <CvnText style={style.title}>
+          {getLabel(error ? 'emailVerificationFailed' : 'emailVerifiedTitle')}
+        </CvnText>
+        <CvnText style={style.description}>{error || getLabel('emailVerifiedDescription')}</CvnText>
+      </View>
+    </AlertModal>
+  );
+}

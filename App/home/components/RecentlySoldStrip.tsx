@@ -1,0 +1,123 @@
+import { Component, createRef } from 'react';
+import { Dimensions, Image, Pressable, View } from 'react-native';
+import { ProductGrid } from '../../catalogue/components/ProductGrid';
+import { GridLayout } from '../../core/common/GridLayout';
+import type { Identifier } from '../../core/common/types/Identifier';
+import type { RecentlySoldItem } from '../../core/common/types/Product';
+import { LabelStore } from '../../localisation/LabelStore';
+import type { SceneProps, Shell } from '../../shell/SceneProps';
+import { CvnText } from '../../ui/CvnText';
+import type { ScrollEvent } from '../../ui/sceneScroll';
+import { hasPlainHeadings } from '../logic/hasPlainHeadings';
+import { buildSoldTiles, getSoldProductPath } from '../logic/soldProducts';
+import { RecentlySoldStripStyleFactory } from './RecentlySoldStripStyleFactory';
+
+interface RecentlySoldStripProps extends Pick<SceneProps, 'navigator'> {
+  products: RecentlySoldItem[];
+  corvaneLanguage: string;
+  isSellPage: boolean;
+  showViewAllLink: boolean;
+  routing?: Shell | null;
+  onScroll?: (event: ScrollEvent) => void;
+}
+
+const TABLET_COLUMNS = 4.5;
+const NO_IDS: string[] = [];
+
+/** What was sold for its owners lately, for prices that invite to do the same. */
+export class RecentlySoldStrip extends Component<RecentlySoldStripProps> {
+  private grid = createRef<ProductGrid>();
+
+  scrollTo = (offset: number) => this.grid.current?.scrollTo({ offset, animated: true });
+
+  private openProduct = (id: Identifier) => {
+    const url = this.props.products[Number(id) - 1]?.ProductUrl;
+    if (url) {
+      this.props.routing?.handleDeepLink(getSoldProductPath(url));
+    }
+  };
+
+  private viewAll = () => {
+    const { navigator, routing } = this.props;
+    navigator.go({ name: 'recentlySoldListScreen', routing });
+  };
+
+  /** Starts with the second tile centred, on tablets with the second and the third. */
+  private getCentring() {
+    const { isTablet } = GridLayout;
+    const { width } = Dimensions.get('window');
+    const margins = this.props.isSellPage ? 40 : isTablet ? 60 : 24;
+    return {
+      isScrollToCenter: true,
+      listingWidth: (isTablet ? 0.6 * width : width) - margins,
+      itemCenterCount: isTablet ? 2 : 1,
+    };
+  }
+
+  override render() {
+    const { products, isSellPage, showViewAllLink, onScroll } = this.props;
+    const { isTablet } = GridLayout;
+    const { styles, headingRow, box } = RecentlySoldStripStyleFactory.getStyle();
+    const isLinkInHeading = isTablet && isSellPage;
+    return (
+      <View style={styles}>
+        {isLinkInHeading ? (
+          <View style={headingRow.styles}>
+            {this.renderHeading()}
+            <View style={headingRow.line} />
+            {showViewAllLink && this.renderViewAll()}
+          </View>
+        ) : (
+          this.renderHeading()
+        )}
+        <View style={[box.styles, !isLinkInHeading && box._framed]}>
+          <ProductGrid
+            ref={this.grid}
+            products={buildSoldTiles(products)}
+            orientation="horizontal"
+            productItemWidth={
+              isTablet ? Dimensions.get('window').width / TABLET_COLUMNS : undefined
+            }
+            scrollToCenter={this.getCentring()}
+            recentlySoldItem
+            shouldHideCtaButton
+            shouldShowAddToBagCtaButton={false}
+            wishlistIds={NO_IDS}
+            onSelectItem={this.openProduct}
+            onScroll={onScroll}
+          />
+        </View>
+        {showViewAllLink && !isLinkInHeading && this.renderViewAll()}
+      </View>
+    );
+  }
+
+  private renderHeading() {
+    const { heading } = RecentlySoldStripStyleFactory.getStyle();
+    const getLabel = (name: string) => LabelStore.getLabelWithKey('homeScreen-' + name);
+    return (
+      <View style={heading.styles}>
+        {hasPlainHeadings(this.props.corvaneLanguage) ? (
+          <CvnText style={heading.first}>{getLabel('recentlySoldCN')}</CvnText>
+        ) : (
+          <>
+            <CvnText style={heading.first}>{getLabel('recently')}</CvnText>
+            <CvnText style={heading.second}>{getLabel('sold')}</CvnText>
+          </>
+        )}
+      </View>
+    );
+  }
+
+  private renderViewAll() {
+    const { all } = RecentlySoldStripStyleFactory.getStyle();
+    return (
+      <Pressable style={all.styles} role="link" onPress={this.viewAll}>
+        <CvnText style={all.text}>
+          {LabelStore.getLabelWithKey('homeScreen-viewWhiteGloveItems')}
+        </CvnText>
+        <Image source={require('../../res/images/icon-down-black.png')} style={all.arrow} alt="" />
+      </Pressable>
+    );
+  }
+}

@@ -1,0 +1,61 @@
+import { Image, Pressable, View } from 'react-native';
+import { GridLayout } from '../../core/common/GridLayout';
+import { Colors } from '../../core/common/styleTokens';
+import { resizeCdn2Image, resizeImage } from '../../core/utils/images';
+import { CvnText } from '../../ui/CvnText';
+import { PlaceholderImage } from '../../ui/PlaceholderImage';
+import { SellStyleFactory } from './SellStyleFactory';
+
+/** What the content editors say about a way of selling. */
+export interface SellSectionEntry {
+  /** "white_glove", "sell_back" or "wardlyn". */
+  name?: string;
+  title?: string;
+  header?: string;
+  description?: string;
+  /** The picture on phones and on tablets. */
+  banner?: string;
+  bannertablet?: string;
+  /** In-app path. */
+  cta_link?: string;
+  cta_text?: string;
+}
+
+interface SellMethodCardProps {
+  entry: SellSectionEntry;
+  onPress: () => void;
+}
+
+const CROP = ';mode=crop;anchor=bottomright';
+
+export function SellMethodCard({ entry, onPress }: SellMethodCardProps) {
+  const { card, arrow } = SellStyleFactory.getStyle();
+  const { width, height } = card.image;
+  const address = GridLayout.isTablet ? entry.bannertablet : entry.banner;
+  const image =
+    entry.name === 'sell_back'
+      ? resizeCdn2Image(address, height, width, CROP)
+      : resizeImage(address, width, height, CROP);
+  const color = entry.name === 'white_glove' ? Colors.white : Colors.black;
+  return (
+    <View style={card.styles}>
+      <View>
+        <PlaceholderImage
+          source={{ uri: image.url }}
+          style={card.image}
+          contentFit="cover"
+          alt=""
+        />
+        <View style={[card.texts, entry.name === 'wardlyn' && card._textsAtBottom]}>
+          <CvnText style={[card.title, color]}>{entry.title}</CvnText>
+          <CvnText style={[card.header, color]}>{entry.header}</CvnText>
+        </View>
+      </View>
+      <CvnText style={card.description}>{entry.description}</CvnText>
+      <Pressable style={card.link} role="link" onPress={onPress}>
+        <CvnText style={card.linkText}>{entry.cta_text}</CvnText>
+        <Image source={require('../../res/images/icon-down-black.png')} style={arrow} alt="" />
+      </Pressable>
+    </View>
+  );
+}
