@@ -1,6 +1,8 @@
 // Checks everything: lint, types, unit tests, the bundles of the three platforms, the generation
 // of the native projects, and the journeys through the running app in a browser.
+import { writeTestSettings } from './lib/build.mjs';
 import { findOrInstallBrowser, installPackages } from './lib/install.mjs';
+import { runJourneys } from './lib/journeys.mjs';
 import { run } from './lib/run.mjs';
 
 installPackages();
@@ -9,8 +11,8 @@ const browser = findOrInstallBrowser();
 let failed = 0;
 const counts = { passed: 0, failed: 0 };
 
-async function check(name, command, args, options) {
-  const result = await run(command, args, options);
+async function check(name, work) {
+  const result = await work;
   const passed = result.code === 0;
   console.log(`${passed ? 'ok    ' : 'FAILED'} ${name} (${result.seconds} s)`);
   if (!passed) {
@@ -21,10 +23,10 @@ async function check(name, command, args, options) {
 }
 
 /** Jest says "Tests: 2 failed, 40 passed, 42 total", Node's runner "# pass 40". */
-function count(output) {
-  for (const [, number, kind] of output.matchAll(/^Tests:.*$/gm).flatMap(([line]) => [
-    ...line.matchAll(/(\d+) (passed|failed)/g),
-  ])) {
+function count({ output }) {
+  for (const [, number, kind] of output
+    .matchAll(/^Tests:.*$/gm)
+    .flatMap(([line]) => [...line.matchAll(/(\d+) (passed|failed)/g)])) {
     counts[kind] += Number(number);
   }
   for (const [, kind, number] of output.matchAll(/^# (pass|fail) (\d+)$/gm)) {
@@ -32,34 +34,36 @@ function count(output) {
   }
 }
 
-const journeySettings = { SETTINGS_FILE: 'journeys/settings.json' };
-
 await Promise.all([
   (async () => {
-    await check('lint', 'eslint', ['.']);
-    await check('import rules', 'depcruise', ['--config', '.dependency-cruiser.cjs', 'App', 'index.js']);
-    await check('formatting', 'prettier', ['--check', '--log-level', 'warn', '.']);
-    await check('native projects', 'node', ['scripts/generate-native.mjs']);
+    await check('lint', run('eslint', ['.']));
+    await check(
+      'import rules',
+      run('depcruise', ['--config', '.dependency-cruiser.cjs', 'App', 'index.js']),
+    );
+    await check('formatting', run('prettier', ['--check', '--log-level', 'warn', '.']));
+    await check('native projects', run('node', ['scripts/generate-native.mjs']));
   })(),
   (async () => {
-    await check('types', 'tsc', ['--noEmit']);
-    count((await check('unit tests', 'jest', ['--ci', '--maxWorkers=3'])).output);
+    await check('types', run('tsc', ['--noEmit']));
+    count(await check('unit tests', run('jest', ['--ci', '--maxWorkers=3'])));
   })(),
   (async () => {
-    await check('web bundle', 'expo', ['export', '-p', 'web', '--output-dir', 'dist/web'], {
-      env: journeySettings,
-    });
-    await check('Android and iOS bundles', 'expo', [
-      'export', '-p', 'android', '-p', 'ios', '--output-dir', 'dist/native',
-    ]);
+    await check(
+      'web bundle',
+      run('expo', ['export', '-p', 'web', '--output-dir', 'dist/web'], {
+        env: { SETTINGS_FILE: writeTestSettings() },
+      }),
+    );
+    await check(
+      'Android and iOS bundles',
+      run('expo', ['export', '-p', 'android', '-p', 'ios', '--output-dir', 'dist/native']),
+    );
   })(),
 ]);
 
 if (failed === 0) {
-  const journeys = await check('journeys', 'node', ['--import', 'tsx', '--test', 'journeys/*.test.ts'], {
-    env: browser ? { CHROMIUM: browser } : {},
-  });
-  count(journeys.output);
+  count(await check('journeys', runJourneys(browser)));
 }
 
 console.log(`${counts.passed} passed, ${counts.failed + (counts.failed ? 0 : failed)} failed`);

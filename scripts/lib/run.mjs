@@ -41,6 +41,12 @@ export function serve(command, args, { env = {}, stdio = 'inherit' } = {}) {
     stdio,
   });
   process.on('exit', () => child.kill());
+  child.on('exit', (code) => {
+    if (code) {
+      console.error(`${command} ${args.join(' ')} has ended.`);
+      process.exit(1);
+    }
+  });
   return child;
 }
 

@@ -1,0 +1,20 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { root, run, serve, waitFor } from './run.mjs';
+
+/** Runs the journeys through the web build in dist/web; `files` narrows them down. */
+export async function runJourneys(browser, files = findJourneys()) {
+  const server = serve('tsx', ['journeys/serve.ts', 'dist/web', '4101']);
+  await waitFor('http://localhost:4100/remote-config.json');
+  const result = await run('node', ['--import', 'tsx', '--test', ...files], {
+    env: browser ? { CHROMIUM: browser } : {},
+  });
+  server.kill();
+  return result;
+}
+
+function findJourneys() {
+  return readdirSync(join(root, 'journeys'))
+    .filter((name) => name.endsWith('.test.ts'))
+    .map((name) => join('journeys', name));
+}
