@@ -3,6 +3,7 @@ const { resolve } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+config.transformerPath = require.resolve('./scripts/metro-transformer');
 
 /**
  * The import 'corvane-settings' is the build's settings file: the one SETTINGS_FILE names, else
