@@ -33,7 +33,9 @@ export function HomeBarActions({
         >
           <View style={style.coupon.styles}>
             <Image source={require('../res/images/coupon.png')} />
-            <CvnText style={style.coupon.text}>{couponText}</CvnText>
+            <CvnText style={style.coupon.text} numberOfLines={1}>
+              {couponText}
+            </CvnText>
           </View>
         </Pressable>
       ) : null}

@@ -22,7 +22,8 @@ const base = {
       borderRadius: 15,
       paddingHorizontal: 8,
     },
-    text: { ...Colors.black, ...Texts.Lato_14_900, marginLeft: 5 },
+    // Long codes are cut before they reach the logo.
+    text: { ...Colors.black, ...Texts.Lato_14_900, marginLeft: 5, maxWidth: 130 },
   },
   count: {
     styles: {
