@@ -1,16 +1,19 @@
 /**
  * Writes a page that shows every picture at the size and on the ground that its screen uses.
  *
- *   npx tsx scripts/contact-sheet.mjs [FILE]      default: contact-sheet.html, not kept in git
+ *   npx tsx scripts/contact-sheet.mjs [FILE]      default: in the system's temporary folder
  */
 import { writeFileSync } from 'node:fs';
+import os from 'node:os';
 import path from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import { pictures } from '../artwork/pictures.mjs';
 import { grounds } from '../artwork/tokens.mjs';
 
 const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '..');
-const target = path.resolve(process.argv[2] ?? path.join(root, 'contact-sheet.html'));
+const target = path.resolve(
+  process.argv[2] ?? path.join(os.tmpdir(), 'corvane-contact-sheet.html'),
+);
 const address = (picture, density) =>
   pathToFileURL(
     path.join(

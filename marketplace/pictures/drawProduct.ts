@@ -2,12 +2,8 @@ import { Canvas } from './Canvas';
 import { drawStill, getFocus } from './drawStill';
 import { PRODUCT_PICTURE_SIZE, type DrawProduct } from './types';
 
-/** Nearly the same white for all: a grid of products must read as one shop. */
-const GROUNDS = [
-  ['#f8f6f3', '#efebe6'],
-  ['#f7f6f4', '#ecebe8'],
-  ['#f9f6f1', '#f0ebe3'],
-] as const;
+/** The same for all: pictures that touch each other must read as one shop, without seams. */
+const GROUND = { light: '#f8f6f3', shade: '#efebe6' };
 
 /**
  * Draws a product on a studio ground. A close-up moves the camera, not the drawing, so that
@@ -18,7 +14,6 @@ export const drawProduct: DrawProduct = (picture) => {
   const width = picture.width ?? PRODUCT_PICTURE_SIZE.width;
   const height = picture.height ?? PRODUCT_PICTURE_SIZE.height;
   const canvas = new Canvas(seed);
-  const [light, shade] = GROUNDS[Math.abs(seed) % GROUNDS.length]!;
 
   // The 800 x 800 stage in the middle, with as much ground around it as the proportions ask.
   const wide = width >= height ? (800 * width) / height : 800;
@@ -27,9 +22,9 @@ export const drawProduct: DrawProduct = (picture) => {
   const top = 400 - high / 2;
   const ground = canvas.linear(
     [
-      [0, light],
-      [0.62, light],
-      [1, shade],
+      [0, GROUND.light],
+      [0.62, GROUND.light],
+      [1, GROUND.shade],
     ],
     'x1="0" y1="0" x2="0" y2="1"',
   );
