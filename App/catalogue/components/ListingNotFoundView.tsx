@@ -3,6 +3,7 @@ import {
   Dimensions,
   Image,
   type ImageSourcePropType,
+  type ImageStyle,
   Pressable,
   ScrollView,
   View,
@@ -171,6 +172,7 @@ class ListingNotFoundPage extends Component<ListingNotFoundViewProps, ListingNot
     const colour = isWhite ? banner.event : banner.browse;
     return this.renderPicture(
       image,
+      banner.ratio,
       <View style={banner.text}>
         <CvnText style={[banner.title, colour]}>{getLabel(title).toLocaleUpperCase()}</CvnText>
         <CvnText style={[banner.subtitle, colour]}>{getLabel(subtitle)}</CvnText>
@@ -194,6 +196,7 @@ class ListingNotFoundPage extends Component<ListingNotFoundViewProps, ListingNot
       <Pressable key={path} style={link.styles} onPress={() => this.openInstead(path)} role="link">
         {this.renderPicture(
           image,
+          link.ratio,
           <CvnText style={[link.title, isWhite ? banner.event : banner.browse]}>
             {getLabel('browse-' + label)}
           </CvnText>,
@@ -202,16 +205,11 @@ class ListingNotFoundPage extends Component<ListingNotFoundViewProps, ListingNot
     );
   };
 
-  /** As wide as the window, and as high as the picture then is. */
-  private renderPicture(image: ImageSourcePropType, children: ReactNode) {
-    const { link } = ListingNotFoundViewStyleFactory.getStyle(this.state.windowWidth);
-    const { width, height } = Image.resolveAssetSource(image);
+  private renderPicture(image: ImageSourcePropType, ratio: ImageStyle, children: ReactNode) {
+    const { picture } = ListingNotFoundViewStyleFactory.getStyle(this.state.windowWidth);
     return (
-      <View style={link.frame}>
-        <Image
-          source={image}
-          style={{ width: '100%', height: undefined, aspectRatio: width / height }}
-        />
+      <View style={picture.frame}>
+        <Image source={image} style={[picture.image, ratio]} alt="" />
         {children}
       </View>
     );

@@ -8,7 +8,13 @@ const title = { ...Texts.Lato_16_900, letterSpacing: 1 } as const;
 
 const base = {
   styles: { ...Colors._bgGrey, flex: 1 },
+  /** As wide as the window, and as high as the picture then is. */
+  picture: {
+    frame: { justifyContent: 'center' },
+    image: { width: '100%', height: undefined },
+  },
   banner: {
+    ratio: { aspectRatio: isTablet ? 1024 / 400 : 414 / 340 },
     text: {
       position: 'absolute',
       top: 0,
@@ -26,7 +32,14 @@ const base = {
     button: { width: 146, marginTop: 25 },
   },
   events: {
-    title: { ...title, ...Colors.black, marginTop: 30, marginBottom: 20, textAlign: 'center' },
+    title: {
+      ...title,
+      ...Colors.black,
+      ...Colors._white,
+      paddingTop: 30,
+      paddingBottom: 10,
+      textAlign: 'center',
+    },
   },
   link: {
     styles: { ...Colors._white, paddingTop: 0.5 },
@@ -37,7 +50,7 @@ const base = {
       left: 0,
       textAlign: 'center',
     },
-    frame: { justifyContent: 'center' },
+    ratio: { aspectRatio: isTablet ? 1024 / 240 : 414 / 140 },
   },
 } as const;
 

@@ -143,7 +143,7 @@ export class ProductItem extends PureComponent<ProductItemProps, ProductItemStat
           <PlaceholderImage
             style={table.image}
             source={{ uri: resizeImage(item.ImageUrl, width, height).url }}
-            alt=""
+            accessibilityLabel=""
           />
           {this.renderVipBadge(item)}
           {this.renderDetails(item)}

@@ -13,7 +13,12 @@ import { WishlistActions } from '../../core/store/WishlistActions';
 import { numberWithCommas } from '../../core/utils/money';
 import { LabelStore } from '../../localisation/LabelStore';
 import { CvnText } from '../../ui/CvnText';
-import { SceneScrollContext, type ScrollContainer, type ScrollEvent } from '../../ui/sceneScroll';
+import {
+  type SceneScroll,
+  SceneScrollContext,
+  type ScrollContainer,
+  type ScrollEvent,
+} from '../../ui/sceneScroll';
 import type { ViewedProduct } from '../logic/ImpressionReporter';
 import type { ListViewData } from '../logic/ListViewData';
 import { BottomModalType, type BottomModalKind } from './BottomModalType';
@@ -52,7 +57,6 @@ interface ProductListViewProps extends ProductListViewInputs {
 /** The products of a list with their count, its spinners and the hearts' work. */
 export class ProductListView extends Component<ProductListViewProps> implements ListViewInstance {
   static override contextType = SceneScrollContext;
-  declare context: React.ContextType<typeof SceneScrollContext>;
 
   private grid = createRef<ProductGrid>();
   private topSpinner = createRef<ToggleSpinner>();
@@ -64,14 +68,12 @@ export class ProductListView extends Component<ProductListViewProps> implements 
   };
 
   override componentDidMount() {
-    if (!this.isSideways()) {
-      this.context?.attach(this.container);
-    }
+    this.getScene()?.attach(this.container);
     this.props.refDelegate?.(this);
   }
 
   override componentWillUnmount() {
-    this.context?.detach(this.container);
+    this.getScene()?.detach(this.container);
   }
 
   scrollTo = (position: { offset: number; animated?: boolean }) =>
@@ -81,12 +83,13 @@ export class ProductListView extends Component<ProductListViewProps> implements 
 
   _showBottomSpinner = (isShown: boolean) => this.bottomSpinner.current?.show(isShown);
 
+  /** The frame of the page, for lists that are its main content. */
+  private getScene = () => (this.isSideways() ? null : (this.context as SceneScroll | null));
+
   private isSideways = () => this.props.orientation === 'horizontal';
 
   private handleScroll = (event: ScrollEvent) => {
-    if (!this.isSideways()) {
-      this.context?.onScroll(event);
-    }
+    this.getScene()?.onScroll(event);
     this.props.onScroll?.(event);
   };
 
