@@ -1,4 +1,4 @@
-import { Colors } from '../../App/core/common/styleTokens';
+import { Colors, Texts } from '../../App/core/common/styleTokens';
 import { LabelStore } from '../../App/localisation/LabelStore';
 import { CvnCtaButton } from '../../App/ui/CvnCtaButton';
 import { CvnText } from '../../App/ui/CvnText';
@@ -21,7 +21,9 @@ export function FoldingWidgets() {
     ),
   };
   const detail = (
-    <CvnText style={{ padding: 20 }}>{label('cartScreen-giftCard-fieldNotes')}</CvnText>
+    <CvnText style={[Texts.Lato_14_400, { padding: 20 }]}>
+      {label('cartScreen-giftCard-fieldNotes')}
+    </CvnText>
   );
   const ground = Colors._bgGrey.backgroundColor;
   return (
