@@ -1,16 +1,7 @@
-import { readFileSync } from 'node:fs';
-import { createRequire } from 'node:module';
-
-const require = createRequire(import.meta.url);
-
-/** The outline of a brand's mark on a 24 x 24 grid. */
-export function getMark(name) {
-  const svg = readFileSync(require.resolve(`simple-icons/icons/${name}.svg`), 'utf8');
-  return /<path d="([^"]+)"/.exec(svg)[1];
-}
+import { getBrandMark } from '../marketplace/pictures/getBrandMark.ts';
 
 const mark = (name, fill, size = 24) =>
-  `<path transform="translate(${12 - size / 2} ${12 - size / 2}) scale(${size / 24})" d="${getMark(name)}" fill="${fill}"/>`;
+  `<path transform="translate(${12 - size / 2} ${12 - size / 2}) scale(${size / 24})" d="${getBrandMark(name)}" fill="${fill}"/>`;
 const onDisc = (name, colour) =>
   `<circle cx="12" cy="12" r="12" fill="${colour}"/>${mark(name, '#ffffff', 13)}`;
 

@@ -1,4 +1,5 @@
 /** Logos, ribbon ends, diagrams and other drawings that are not on the icon grid. */
+import { getBrandMark } from '../marketplace/pictures/getBrandMark.ts';
 import { letter } from './lettering.mjs';
 import { colours } from './tokens.mjs';
 
@@ -24,6 +25,13 @@ export function drawMonogram(x, y, size, fill, accent) {
     `<circle cx="${x + size * 0.08}" cy="${y}" r="${size * 0.045}" fill="${accent}"/>`
   );
 }
+
+const drawLineLogo = () =>
+  svg(
+    124,
+    40,
+    `<path transform="translate(1 1) scale(1.583)" d="${getBrandMark('line')}" fill="#06c755"/>${letter('LINE', { x: 47, y: 30.5, size: 29, face: 'heavy', anchor: 'start', fill: '#06c755' })}`,
+  );
 
 const RIBBONS = [
   ['preowned-popup-unused', '#a49d91', 'unused'],
@@ -194,6 +202,14 @@ export const marks = [
     svg: () => svg(200, 200, drawMonogram(100, 88, 74, '#d4d4d4', '#d9cdbb') + letter('CORVANE', { x: 100, y: 146, size: 12, spacing: 0.34, fill: '#cfcfcf' })),
   },
   ...ribbons,
+  {
+    name: 'line-icon-tw',
+    width: 124,
+    height: 40,
+    ground: 'white',
+    use: 'White glove contact: LINE (40 high)',
+    svg: drawLineLogo,
+  },
   { name: 'chart-clothes-women', width: 280, height: 360, ground: 'white', use: "Women's size chart: 1 shoulders, 2 bust, 3 waist, 4 hips, 5 length", svg: drawWomenChart },
   { name: 'chart-top-men', width: 280, height: 320, ground: 'white', use: "Men's size chart: 1 neck, 2 shoulders, 3 chest, 4 sleeve, 5 length", svg: drawMenChart },
   { name: 'image-cvv', width: 194, height: 122, ground: 'white', use: 'Security code help: back of a card (194 wide)', svg: drawCardBack },

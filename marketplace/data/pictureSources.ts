@@ -2,6 +2,7 @@ import { toQR } from 'toqr';
 
 import { drawBanner } from '../pictures/drawBanner';
 import { drawBoutique } from '../pictures/drawBoutique';
+import { PAYMENT_MARK_SIZE, drawPaymentMark } from '../pictures/drawPaymentMark';
 import { drawProduct } from '../pictures/drawProduct';
 import type { BannerTheme, PictureView, ProductPicture } from '../pictures/types';
 import { BANNER_THEMES, PICTURE_VIEWS } from '../pictures/types';
@@ -130,10 +131,6 @@ function findVoucher(name: string): PictureSource | undefined {
 }
 
 const PAYMENT_TEXTS: Record<string, [text: string, colour: string]> = {
-  visa: ['VISA', '#1a2a6c'],
-  mc: ['MC', '#a8322a'],
-  amex: ['AMEX', '#2f6f9f'],
-  paypal: ['PayPal', '#22346b'],
   offline_transfer: ['BANK', '#3c5240'],
   merlion_ipp: ['MERLION', '#5c1a26'],
   straits_ipp: ['STRAITS', '#2f4866'],
@@ -141,9 +138,11 @@ const PAYMENT_TEXTS: Record<string, [text: string, colour: string]> = {
 };
 
 function findPaymentIcon(code: string): PictureSource | undefined {
+  const mark = drawPaymentMark(code);
+  if (mark) return { size: PAYMENT_MARK_SIZE, draw: drawFixed(PAYMENT_MARK_SIZE, mark) };
   const [text, colour] = (Object.hasOwn(PAYMENT_TEXTS, code) && PAYMENT_TEXTS[code]) || [];
   if (!text) return undefined;
-  const size = { width: 140, height: 88 };
+  const size = PAYMENT_MARK_SIZE;
   const content =
     `<rect x="1" y="1" width="138" height="86" rx="8" fill="#fff" stroke="#d5d4d5" stroke-width="2"/>` +
     `<text x="70" y="53" text-anchor="middle" font-family="DejaVu Sans, Arial, sans-serif" font-weight="700" ` +
