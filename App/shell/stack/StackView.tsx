@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { Animated, Easing, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { NavBarHeight } from '../../core/common/styleTokens';
 import { Layer } from '../Layer';
 import type { RouteProps } from '../routes/RouteProps';
 import type { TransitionName } from './stackRules';
@@ -10,8 +11,9 @@ const TRANSITION_MS = 280;
 interface StackViewProps {
   stack: TabStack;
   renderScene: (route: RouteProps) => ReactNode;
-  /** Drawn above all scenes: the bar that the tablet's listings share. */
-  renderGlobalBar: () => ReactNode;
+  /** Whether a route leaves room for the bar that the tablet's listings share. */
+  hasGlobalBar: (route: RouteProps) => boolean;
+  renderGlobalBar: (route: RouteProps) => ReactNode;
 }
 
 const keys = new WeakMap<RouteProps, string>();
@@ -67,18 +69,21 @@ export class StackView extends Component<StackViewProps> {
   }
 
   override render() {
-    const { stack, renderScene, renderGlobalBar } = this.props;
+    const { stack, renderScene, hasGlobalBar, renderGlobalBar } = this.props;
     const { transition } = stack;
     const shown = transition ? [transition.route, stack.getRouteBeneath()] : [stack.getTopRoute()];
+    const listing = shown.find((route) => route && hasGlobalBar(route));
 
     return (
       <View style={styles.fill}>
-        {renderGlobalBar()}
-        <View style={styles.scenes}>
+        {listing && renderGlobalBar(listing)}
+        {/* Over the bar, so that a page without it covers it as it slides in. */}
+        <View style={[StyleSheet.absoluteFill, styles.scenes]} pointerEvents="box-none">
           {stack.getCurrentRoutes().map((route) => (
             <Card
               key={getKey(route)}
               isShown={shown.includes(route)}
+              top={hasGlobalBar(route) ? NavBarHeight : 0}
               motion={route === transition?.route ? transition.name : null}
               position={this.position}
             >
@@ -93,12 +98,13 @@ export class StackView extends Component<StackViewProps> {
 
 interface CardProps {
   isShown: boolean;
+  top: number;
   motion: TransitionName | null;
   position: Animated.Value;
   children: ReactNode;
 }
 
-function Card({ isShown, motion, position, children }: CardProps) {
+function Card({ isShown, top, motion, position, children }: CardProps) {
   const { width, height } = useWindowDimensions();
   const outside = { fromRight: width, fromLeft: -width, fromBottom: height };
   const offset = motion
@@ -106,7 +112,7 @@ function Card({ isShown, motion, position, children }: CardProps) {
     : 0;
   const transform = motion === 'fromBottom' ? { translateY: offset } : { translateX: offset };
   return (
-    <Layer isShown={isShown} style={{ transform: [transform] }}>
+    <Layer isShown={isShown} style={{ top, transform: [transform] }}>
       {children}
     </Layer>
   );
@@ -114,5 +120,5 @@ function Card({ isShown, motion, position, children }: CardProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  scenes: { flex: 1, overflow: 'hidden' },
+  scenes: { overflow: 'hidden' },
 });

@@ -201,27 +201,27 @@ export class TabRouting extends Component<TabRoutingProps> {
     />
   );
 
-  private renderGlobalBar = () => {
-    const top = this.stack.getTopRoute();
-    if (!GridLayout.isTablet || !isRouteMainSibling(top.name)) {
-      return null;
-    }
-    return (
-      <TabletNavBar
-        route={top}
-        routes={this.stack.getCurrentRoutes()}
-        navDelegate={this.navDelegate}
-        goBack={this.navDelegate.back}
-        gotoSearchScreen={() => this.navDelegate.go({ name: 'search' })}
-      />
-    );
-  };
+  private hasGlobalBar = (route: RouteProps) =>
+    GridLayout.isTablet && isRouteMainSibling(route.name);
+
+  private renderGlobalBar = (route: RouteProps) => (
+    <TabletNavBar
+      route={route}
+      routes={this.stack.getCurrentRoutes()}
+      navDelegate={this.navDelegate}
+      goBack={this.navDelegate.back}
+      gotoSearchScreen={this.openSearch}
+    />
+  );
+
+  private openSearch = () => this.navDelegate.go({ name: 'search' });
 
   override render() {
     return (
       <StackView
         stack={this.stack}
         renderScene={this.renderScene}
+        hasGlobalBar={this.hasGlobalBar}
         renderGlobalBar={this.renderGlobalBar}
       />
     );
