@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { Borders, Colors, Texts } from '../core/common/styleTokens';
 
 const title = { ...Texts.Lato_14_900 };
@@ -30,7 +31,15 @@ const base = {
       },
     },
     _error: { borderColor: Colors.red.color },
-    flag: { marginLeft: 5, marginRight: 3, width: 28, height: 21 },
+    /** The hairline keeps white flags together. */
+    flag: {
+      marginLeft: 5,
+      marginRight: 3,
+      width: 28,
+      height: 21,
+      borderWidth: StyleSheet.hairlineWidth,
+      borderColor: Colors.lightGrey.color,
+    },
     text: { ...Colors.black, ...Texts.Lato_14_400, marginRight: 2, flexShrink: 1 },
     _disabled: { text: Colors.lightGrey },
   },

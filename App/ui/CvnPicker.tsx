@@ -1,6 +1,7 @@
 import { Component, createRef } from 'react';
 import {
   Keyboard,
+  StyleSheet,
   View,
   type ImageSourcePropType,
   type StyleProp,
@@ -99,13 +100,7 @@ export class CvnPicker extends Component<CvnPickerProps, CvnPickerState> {
     } = this.props;
     const table = PickerStyleFactory.getPickerStyle();
     return (
-      <View
-        style={[
-          table.layer.styles,
-          zIndex !== undefined && { zIndex },
-          { pointerEvents: 'box-none' },
-        ]}
-      >
+      <View style={[styles.layer, table.layer.styles, zIndex !== undefined && { zIndex }]}>
         {/* A tap beside the sheet and the Escape key close it without a word: that's a cancel. */}
         <ModalBox
           ref={this.sheet}
@@ -129,3 +124,8 @@ export class CvnPicker extends Component<CvnPickerProps, CvnPickerState> {
     );
   }
 }
+
+const styles = StyleSheet.create({
+  // Browsers know "box-none" only from a style sheet.
+  layer: { pointerEvents: 'box-none' },
+});

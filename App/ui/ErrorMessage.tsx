@@ -41,6 +41,7 @@ export function ErrorMessage({
       ref={ref}
       style={hasPlace && [table.styles, containerStyle]}
       role={messages.length > 0 ? 'alert' : undefined}
+      aria-live="polite"
     >
       {messages.map((message, index) => (
         <CvnText key={index} style={[table.text.styles, textStyle]}>

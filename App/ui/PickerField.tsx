@@ -43,7 +43,7 @@ export function PickerField({ hint, onPress, isError, accessibilityLabel, ref }:
       <CvnText style={table.text.styles} numberOfLines={1}>
         {hint}
       </CvnText>
-      <Image source={ARROW} style={table.image.styles} />
+      <Image source={ARROW} style={table.image.styles} resizeMode="center" />
     </Pressable>
   );
 }

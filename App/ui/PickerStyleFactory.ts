@@ -38,7 +38,6 @@ const datePickerStyle = {
   dateInput: {
     styles: {
       ...Colors._white,
-      height: 45,
       flexGrow: 1,
       justifyContent: 'center',
       paddingHorizontal: 15,

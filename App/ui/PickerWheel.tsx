@@ -19,6 +19,7 @@ interface RowProps {
   id: string;
   index: number;
   text: string;
+  /** Null among entries with pictures, undefined where none has one. */
   image?: ImageSourcePropType | null;
   isSelected: boolean;
   onPress: (index: number) => void;
@@ -41,13 +42,14 @@ const Row = memo(function Row({ id, index, text, image, isSelected, onPress }: R
   return (
     <Pressable
       id={id}
-      style={table.row.styles}
+      style={[table.row.styles, image !== undefined && table.row._withImages]}
       onPress={() => onPress(index)}
       role="option"
       aria-selected={isSelected}
       tabIndex={-1}
     >
       {image && <Image source={image} style={table.row.image} />}
+      {image === null && <View style={table.row.noImage} />}
       <CvnText style={[table.row.text, isSelected && table.row._selected.text]} numberOfLines={1}>
         {text}
       </CvnText>

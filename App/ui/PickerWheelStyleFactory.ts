@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+import { GridLayout } from '../core/common/GridLayout';
 import { Colors, Texts } from '../core/common/styleTokens';
 
 /** As high as a finger. */
@@ -35,8 +37,17 @@ const base = {
       scrollSnapAlign: 'center',
     },
     text: { ...Colors.black, ...Texts.Lato_16_400, opacity: 0.65, flexShrink: 1 },
-    image: { width: 28, height: 21, marginRight: 12 },
+    image: {
+      width: 28,
+      height: 21,
+      marginRight: 12,
+      borderWidth: StyleSheet.hairlineWidth,
+      borderColor: Colors.lightGrey.color,
+    },
+    noImage: { width: 40 },
     _selected: { text: { opacity: 1 } },
+    /** Pictures stand below each other, about where they would be centred. */
+    _withImages: { justifyContent: 'flex-start', paddingLeft: GridLayout.isTablet ? '42%' : '30%' },
   },
 } as const;
 

@@ -59,11 +59,12 @@ export function keepFocusInside(view: View | null, onEscape: () => void): () => 
     }
   };
   boxes.push(box);
-  document.addEventListener('keydown', onKeyDown);
+  // Before the content gets it: text fields keep their keys to themselves.
+  document.addEventListener('keydown', onKeyDown, true);
 
   return () => {
     boxes.splice(boxes.indexOf(box), 1);
-    document.removeEventListener('keydown', onKeyDown);
+    document.removeEventListener('keydown', onKeyDown, true);
     if (previous?.isConnected && (box.contains(document.activeElement) || !box.isConnected)) {
       previous.focus({ preventScroll: true });
     }

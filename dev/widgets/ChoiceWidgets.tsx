@@ -36,7 +36,7 @@ export function ChoiceWidgets() {
   const label = LabelStore.getLabelWithKey;
   const [time, setTime] = useState('');
   const [date, setDate] = useState('');
-  const [phone, setPhone] = useState('+65 81234567');
+  const [phone, setPhone] = useState('81234567');
   const [country, setCountry] = useState({ isoCode: '', telpCode: '' });
 
   const buildPhone = (key: string, extra: object) =>

@@ -32,7 +32,7 @@ export function InputWidgets() {
         <CvnTextInput
           type="password"
           value={null}
-          placeholder={label('loginScreen-Password')}
+          placeholder={label('loginScreen-password')}
           style={FRAME}
         />
       </Sample>
