@@ -10,7 +10,7 @@ const base = {
   _hide: { ...bar, bottom: -100, overflow: 'hidden' },
   scene: {
     _show: { marginBottom: TabBarHeight },
-    // Not 0: some Android devices don't lay the scene out anew when the inset goes away entirely.
+    // Just above 0: a scene always has an inset, with the bar or without.
     _hide: { marginBottom: 0.1 },
   },
   icon: {},
