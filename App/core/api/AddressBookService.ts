@@ -1,6 +1,6 @@
 import type { Address, AddressInput } from '../common/types/Address';
 import type { Identifier } from '../common/types/Identifier';
-import { get, post, put, remove } from './request';
+import { getList, post, put, remove } from './request';
 import { pathPart } from './urlParts';
 
 function buildAddressBody(input: AddressInput) {
@@ -20,7 +20,7 @@ function buildAddressBody(input: AddressInput) {
 
 export const AddressBookService = {
   listAddresses() {
-    return get<Address[]>('addressbook');
+    return getList<Address>('addressbook');
   },
 
   addAddress(input: AddressInput) {

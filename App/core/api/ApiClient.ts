@@ -310,9 +310,9 @@ export const ApiClient = {
     settle(postMultipart(url, fields) as Promise<Answer>, onSuccess, onFailure);
   },
 
-  setAPIToken({ token, tokenType = 'Bearer' }: { token?: string; tokenType?: string }): void {
+  setAPIToken({ token, tokenType }: { token?: string; tokenType?: string | null }): void {
     apiToken = token;
-    apiTokenType = tokenType;
+    apiTokenType = tokenType ?? 'Bearer';
   },
 
   clearAPIToken(): void {

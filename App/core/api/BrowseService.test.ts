@@ -35,9 +35,9 @@ test.each<[string, FetchOptions, string]>([
     'allproducts&query=bag%20%26%20%22case%22%20%231%3F',
   ],
   [
-    'a facet selection with a blank and a hash',
-    { path: '/bags', rawQuery: '&f:Color=2;3&f:Country=Hong Kong#' },
-    '/bags&f:Color=2;3&f:Country=Hong%20Kong%23',
+    "a link's fragment, which would swallow the page",
+    { path: '/bags#new', pageNumber: 2, rawQuery: '&f:Color=2;3&f:Country=4' },
+    '/bags&pageNumber=2&f:Color=2;3&f:Country=4',
   ],
 ])('lists products with %s', async (_name, options, expected) => {
   const requests = fakeServer({ ['GET sg/browse?path=' + expected]: { Products: [] } });

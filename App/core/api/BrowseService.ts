@@ -33,30 +33,28 @@ function buildSorting(path: string, { sortBy, sortDesc }: FetchOptions): string 
   return key + direction;
 }
 
-function buildBound(name: string, price?: number): string {
-  return price !== undefined && price >= 0 ? `&${name}=${price}` : '';
+function buildBound(name: string, price?: number | null): string {
+  return price != null && price >= 0 ? `&${name}=${price}` : '';
 }
 
 /**
  * `path` and `rawQuery` are URL text by design: paths bring their own query, and facet selections
- * their own "&", ":" and ";". Only what would end the address early is escaped.
+ * their own "&", ":" and ";".
  */
-function escapeUrlText(text: string): string {
-  return text.replace(/[#\s]/g, encodeURIComponent);
-}
-
 function buildBrowsePath(options: FetchOptions): string {
-  const { path = 'allproducts', pageSize, pageNumber, fromPrice, toPrice } = options;
+  const { pageSize, pageNumber, fromPrice, toPrice } = options;
+  // A link's fragment is never sent, and would take the parameters behind it along.
+  const [path] = (options.path ?? 'allproducts').split('#');
   return (
     'browse?path=' +
-    escapeUrlText(path) +
+    path +
     buildSorting(path, options) +
     (pageSize ? '&pageSize=' + queryValue(pageSize) : '') +
     (pageNumber ? '&pageNumber=' + queryValue(pageNumber) : '') +
     buildBound('fromPrice', fromPrice) +
     buildBound('toPrice', toPrice) +
     (options.query ? '&query=' + queryValue(options.query) : '') +
-    escapeUrlText(options.rawQuery || '')
+    (options.rawQuery || '')
   );
 }
 

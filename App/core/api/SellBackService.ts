@@ -11,7 +11,7 @@ import type {
   SellBackSubmissionInput,
   SellBackSubmissionResult,
 } from '../common/types/SellBack';
-import { get, post, put } from './request';
+import { get, getList, post, put } from './request';
 import { pathPart, queryValue } from './urlParts';
 
 export const SellBackService = {
@@ -80,7 +80,7 @@ export const SellBackService = {
   },
 
   getSellBackCatalogueWidget() {
-    return get<ProductListItem[]>('widget?sellbacks=false&pagenumber=1&pagesize=10');
+    return getList<ProductListItem>('widget?sellbacks=false&pagenumber=1&pagesize=10');
   },
 
   /** Both lists joined by "_", in the same order: "101_102" and "Mint_Good". */

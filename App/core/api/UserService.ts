@@ -19,7 +19,7 @@ export interface LoginInput {
 export interface TokenResponse {
   access_token: string;
   /** The word before the token in the `Authorization` header. */
-  token_type?: string;
+  token_type?: string | null;
 }
 
 export interface RegisterInput {
@@ -112,6 +112,7 @@ export const UserService = {
     const name = given_name && family_name ? { given_name, family_name } : {};
     const answer = rejectEmptyAnswer(
       await post<TokenResponse>('token', { grant_type, username, ...name, password }),
+      'access_token',
     );
     ApiClient.setAPIToken({ token: answer.access_token, tokenType: answer.token_type });
     return answer;

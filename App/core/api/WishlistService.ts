@@ -1,6 +1,6 @@
 import type { Identifier } from '../common/types/Identifier';
 import type { WishlistChangeResult, WishlistItem } from '../common/types/Wishlist';
-import { get, put, remove } from './request';
+import { getList, put, remove } from './request';
 import { pathPart } from './urlParts';
 
 interface WishlistChange {
@@ -22,6 +22,6 @@ export const WishlistService = {
   },
 
   getAllProducts() {
-    return get<WishlistItem[]>('wishlist/items');
+    return getList<WishlistItem>('wishlist/items');
   },
 };

@@ -3,10 +3,16 @@ import type { ApiError } from '../common/types/ApiError';
 /**
  * ApiClient gives an empty record for an answer that has no body or isn't JSON. Where the answer is
  * the point of the request, taking that for a success would lose the user or confirm an order that
- * nobody placed.
+ * nobody placed. A list or a bare text in the record's place says as little, and so does a record
+ * without the field that the caller `needed`.
  */
-export function rejectEmptyAnswer<Answer extends object>(answer: Answer): Answer {
-  if (Object.keys(answer).every((field) => field === 'holdingPage')) {
+export function rejectEmptyAnswer<Answer extends object>(
+  answer: Answer,
+  needed?: keyof Answer,
+): Answer {
+  const isRecord = typeof answer === 'object' && !Array.isArray(answer);
+  const hasFields = isRecord && Object.keys(answer).some((field) => field !== 'holdingPage');
+  if (!hasFields || (needed && !answer[needed])) {
     const failure: ApiError = { status: 200 };
     throw failure;
   }

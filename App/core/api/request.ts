@@ -7,6 +7,12 @@ export function get<Answer>(path: string): Promise<Answer> {
   );
 }
 
+/** A list that is empty may come without a body, for which ApiClient gives an empty record. */
+export async function getList<Entry>(path: string): Promise<Entry[]> {
+  const answer = await get<Entry[]>(path);
+  return Array.isArray(answer) ? answer : [];
+}
+
 export function post<Answer>(path: string, body?: unknown): Promise<Answer> {
   return new Promise((resolve, reject) =>
     ApiClient.fetchPost(ApiClient.buildAPIUrl() + path, body, resolve, reject),

@@ -43,6 +43,11 @@ test('defaults serve until values have arrived, which then last four hours', asy
   await settled();
   expect(await read(offline)).toEqual(defaults);
 
+  fetchMock.mockResolvedValueOnce({ ok: true, json: async () => null });
+  const emptied = start();
+  await settled();
+  expect(await read(emptied)).toEqual(defaults);
+
   fetchMock.mockResolvedValue({ ok: true, json: async () => values });
   const first = start();
   await settled();

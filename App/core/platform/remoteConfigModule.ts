@@ -40,8 +40,9 @@ async function fetchValues(expirySeconds: number): Promise<void> {
     return;
   }
   const response = await fetch(settings.remoteConfigUrl);
-  if (response.ok) {
-    fetched = { fetchedAt: now, values: (await response.json()) as Values };
+  const values = response.ok && ((await response.json()) as Values | null);
+  if (values) {
+    fetched = { fetchedAt: now, values };
     await keyValueStorage.setItem(STORAGE_KEY, JSON.stringify(fetched));
   }
 }

@@ -28,20 +28,24 @@ function isSameProduct(one: SellToUsEntry, other: SellToUsEntry): boolean {
   return String(getPickedItem(one).ProductId) === String(getPickedItem(other).ProductId);
 }
 
-/** The server's entries take the place of the picks, and what the seller chose moves over. */
+/** The server's entry takes the place of the pick, and what the seller chose moves over. */
+function replaceEntry(entry: SellToUsEntry, replacement: SellToUsEntry): SellToUsEntry {
+  const { Condition, isSelected } = getPickedItem(entry);
+  if (!Condition) {
+    return replacement;
+  }
+  const isOpen = getPickedItem(replacement).isSelected === undefined;
+  return withPick(replacement, { Condition, ...(isOpen && { isSelected }) });
+}
+
 function replaceEntries(stored: SellToUsEntry[], entries: SellToUsEntry[]): SellToUsEntry[] {
-  return stored.map((entry) => {
-    const replacement = entries.find((candidate) => isSameProduct(candidate, entry));
-    if (!replacement) {
-      return entry;
-    }
-    const { Condition, isSelected } = getPickedItem(entry);
-    if (!Condition) {
-      return replacement;
-    }
-    const isOpen = getPickedItem(replacement).isSelected === undefined;
-    return withPick(replacement, { Condition, ...(isOpen && { isSelected }) });
-  });
+  return entries.reduce(
+    (list, replacement) =>
+      list.map((entry) =>
+        isSameProduct(entry, replacement) ? replaceEntry(entry, replacement) : entry,
+      ),
+    stored,
+  );
 }
 
 function pickItem(stored: SellToUsEntry[], item: SellToUsItem): SellToUsEntry[] {

@@ -53,6 +53,7 @@ test('an order is placed, checked by the bank and confirmed', async () => {
       CreditsBalance: 0,
     },
     'GET sg/checkout/confirmation?orderId=70': { Id: 70, CreditsBalance: 12 },
+    'GET sg/checkout/confirmation?orderId=71': { Id: 71 },
   });
   const store = createTestStore();
   const order = { contactNumber: '81234567', channel: 'ADR' };
@@ -69,6 +70,8 @@ test('an order is placed, checked by the bank and confirmed', async () => {
   expect(store.getState().checkout.confirmCheckout).toEqual({ isConfirming: false, data: result });
   expect(store.getState().profile.data).toEqual({ CreditsBalance: 0, Email: 'a@b.c' });
   await store.dispatch(confirmCheckout(70, ''));
+  // Without a balance the known one stays.
+  await store.dispatch(confirmCheckout(71));
   expect(store.getState().profile.data?.CreditsBalance).toBe(12);
 });
 

@@ -20,8 +20,8 @@ const ActionType = {
   LOAD_MAINMENU_FAILURE: 'LOAD_MAINMENU_FAILURE',
 } as const;
 
-function buildMenuList({ mainMenu = [] }: MainMenuData): MenuItem[] {
-  return mainMenu.map(({ Title, MobileLink }) => ({
+function buildMenuList({ mainMenu }: MainMenuData): MenuItem[] {
+  return (mainMenu ?? []).map(({ Title, MobileLink }) => ({
     displayName: Title,
     mobileLink: MobileLink,
   }));

@@ -118,9 +118,7 @@ const ActionCreator = {
       failure: ActionType.ABANDON_ORDER_FAILURE,
       call: () => OrderService.abandonOrder({ id: orderId }),
       onAnswer: ({ AvailableUserCredits }, dispatch) => {
-        if (AvailableUserCredits !== undefined) {
-          dispatch(ProfileActions.ActionCreator.updateCredits(AvailableUserCredits));
-        }
+        dispatch(ProfileActions.ActionCreator.updateCredits(AvailableUserCredits));
       },
     }),
 

@@ -102,6 +102,7 @@ test('a refused token is dropped and the visitor is loaded once', async () => {
 test.each([
   ['the server fails', { 'GET sg/profile': reply(500, {}) }, { status: 500 }],
   ['the answer is unreadable', { 'GET sg/profile': unreadableReply }, { status: 200 }],
+  ['the answer is a text', { 'GET sg/profile': 'Maintenance' }, { status: 200 }],
 ])('when %s, the saved user stays and a restart is offered', async (_case, answers, error) => {
   await DeviceStore.saveUser({ Locale: 'sg', ApiToken: 'A' });
   fakeServer(answers);

@@ -266,8 +266,11 @@ function Reducer(state: ProfileState = initialState, action: AppAction): Profile
     case ActionType.UPDATE_PROFILE_FAILURE:
       return { ...state, isFetching: false, error };
     case ActionType.UPDATE_CREDITS: {
-      const { credits } = action.data as { credits?: number };
-      return { ...state, data: { ...state.data, CreditsBalance: credits } };
+      const { credits } = action.data as { credits?: number | null };
+      // An answer that leaves the balance out says nothing about it.
+      return credits == null
+        ? state
+        : { ...state, data: { ...state.data, CreditsBalance: credits } };
     }
 
     case ActionType.CLEAR_UNREAD_NOTIFICATION_COUNT:

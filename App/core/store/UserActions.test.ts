@@ -59,7 +59,8 @@ test('a sign-in runs the after-login step, then what had waited for it', async (
 
 test.each([
   ['refused', reply(401, refusal), { ...refusal, status: 401 }],
-  ['answered without a token', unreadableReply, { status: 200 }],
+  ['answered with a page', unreadableReply, { status: 200 }],
+  ['answered without a token', { token_type: 'bearer' }, { status: 200 }],
 ])('a sign-in that is %s fails and keeps the queue', async (_case, answer, error) => {
   const onNeedLogin = jest.fn();
   const subscription = GlobalAppEmitter.addListener(GlobalAppEvent.NEEDLOGIN, onNeedLogin);

@@ -65,6 +65,46 @@ const ActionType = {
   CHECK_EMAIL_EXIST_FAILURE: 'EMAIL_EXIST_FAILURE',
 } as const;
 
+/** The requests that only keep a busy flag and the last error: the flag, and the types by step. */
+const REQUESTS = {
+  setPassword: {
+    flag: 'isSettingPassword',
+    started: ActionType.SETTING_PASSWORD,
+    success: ActionType.SET_PASSWORD_SUCCESS,
+    failure: ActionType.SET_PASSWORD_FAILURE,
+  },
+  sendOTP: {
+    flag: 'isSendingOTP',
+    started: ActionType.SEND_OTP,
+    success: ActionType.SEND_OTP_SUCCESS,
+    failure: ActionType.SEND_OTP_FAILURE,
+  },
+  verifyOTP: {
+    flag: 'isVerifyOTP',
+    started: ActionType.VERIFY_OTP,
+    success: ActionType.VERIFY_OTP_SUCCESS,
+    failure: ActionType.VERIFY_OTP_FAILURE,
+  },
+  linkAccount: {
+    flag: 'isLinkingAccount',
+    started: ActionType.LINK_ACCOUNT,
+    success: ActionType.LINK_ACCOUNT_SUCCESS,
+    failure: ActionType.LINK_ACCOUNT_FAILURE,
+  },
+  linkEmail: {
+    flag: 'isFetching',
+    started: ActionType.LINK_EMAIL,
+    success: ActionType.LINK_EMAIL_SUCCESS,
+    failure: ActionType.LINK_EMAIL_FAILURE,
+  },
+  emailExists: {
+    flag: 'isCheckingEmailExist',
+    started: ActionType.CHECK_EMAIL_EXIST,
+    success: ActionType.CHECK_EMAIL_EXIST_SUCCESS,
+    failure: ActionType.CHECK_EMAIL_EXIST_FAILURE,
+  },
+} as const;
+
 /** Starts again what failed because nobody was signed in. */
 function replayPendingActions(dispatch: AppDispatch): void {
   for (const { action, args } of PendingActionQueue.get()) {
@@ -152,12 +192,6 @@ function plainRequest(
     result: () => undefined,
   });
 }
-
-const SET_PASSWORD = {
-  started: ActionType.SETTING_PASSWORD,
-  success: ActionType.SET_PASSWORD_SUCCESS,
-  failure: ActionType.SET_PASSWORD_FAILURE,
-};
 
 const ActionCreator = {
   setApiToken:
@@ -297,7 +331,7 @@ const ActionCreator = {
     phoneNumber?: string | null,
     otp?: string | null,
   ): AppThunk<Promise<void>> =>
-    plainRequest(SET_PASSWORD, () =>
+    plainRequest(REQUESTS.setPassword, () =>
       changePassword({
         oldPassword,
         newPassword,
@@ -314,7 +348,7 @@ const ActionCreator = {
     phoneNumber: string,
     otp: string,
   ): AppThunk<Promise<void>> =>
-    plainRequest(SET_PASSWORD, () =>
+    plainRequest(REQUESTS.setPassword, () =>
       changePassword({
         newPassword,
         identityProvider: 'Phone',
@@ -329,13 +363,8 @@ const ActionCreator = {
     phonecountrycode: string,
     phonenumber: string,
   ): AppThunk<Promise<void>> =>
-    plainRequest(
-      {
-        started: ActionType.SEND_OTP,
-        success: ActionType.SEND_OTP_SUCCESS,
-        failure: ActionType.SEND_OTP_FAILURE,
-      },
-      () => UserService.sendOTP({ country, phonecountrycode, phonenumber }),
+    plainRequest(REQUESTS.sendOTP, () =>
+      UserService.sendOTP({ country, phonecountrycode, phonenumber }),
     ),
 
   verifyOTP: (
@@ -344,13 +373,8 @@ const ActionCreator = {
     phonecountrycode: string,
     phonenumber: string,
   ): AppThunk<Promise<void>> =>
-    plainRequest(
-      {
-        started: ActionType.VERIFY_OTP,
-        success: ActionType.VERIFY_OTP_SUCCESS,
-        failure: ActionType.VERIFY_OTP_FAILURE,
-      },
-      () => UserService.verifyOTP({ otp, country, phonecountrycode, phonenumber }),
+    plainRequest(REQUESTS.verifyOTP, () =>
+      UserService.verifyOTP({ otp, country, phonecountrycode, phonenumber }),
     ),
 
   /** Links a mobile number to the account of an e-mail address. */
@@ -362,14 +386,8 @@ const ActionCreator = {
     phonecountrycode: string,
     phonenumber: string,
   ): AppThunk<Promise<void>> =>
-    plainRequest(
-      {
-        started: ActionType.LINK_ACCOUNT,
-        success: ActionType.LINK_ACCOUNT_SUCCESS,
-        failure: ActionType.LINK_ACCOUNT_FAILURE,
-      },
-      () =>
-        UserService.linkAccount({ email, password, otp, country, phonecountrycode, phonenumber }),
+    plainRequest(REQUESTS.linkAccount, () =>
+      UserService.linkAccount({ email, password, otp, country, phonecountrycode, phonenumber }),
     ),
 
   /** Links an e-mail address to the account of a mobile number. */
@@ -379,21 +397,14 @@ const ActionCreator = {
     phonecountrycode?: string | null,
     phonenumber?: string | null,
   ): AppThunk<Promise<void>> =>
-    plainRequest(
-      {
-        started: ActionType.LINK_EMAIL,
-        success: ActionType.LINK_EMAIL_SUCCESS,
-        failure: ActionType.LINK_EMAIL_FAILURE,
-      },
-      () => UserService.linkEmail({ email, country, phonecountrycode, phonenumber }),
+    plainRequest(REQUESTS.linkEmail, () =>
+      UserService.linkEmail({ email, country, phonecountrycode, phonenumber }),
     ),
 
   /** Completes with the answer itself. */
   emailExists: (email: string): AppThunk<Promise<EmailExistsAnswer>> =>
     requestAction({
-      started: ActionType.CHECK_EMAIL_EXIST,
-      success: ActionType.CHECK_EMAIL_EXIST_SUCCESS,
-      failure: ActionType.CHECK_EMAIL_EXIST_FAILURE,
+      ...REQUESTS.emailExists,
       call: () => UserService.emailExists({ email }),
       result: ({ data }) => data,
     }),
@@ -407,25 +418,33 @@ const initialState: UserState = {
   isSettingPassword: false,
 };
 
+function reduceRequest(state: UserState, { type, error }: AppAction): UserState {
+  for (const { flag, started, success, failure } of Object.values(REQUESTS)) {
+    switch (type) {
+      case started:
+      case success:
+        return { ...state, [flag]: type === started, error: null };
+      case failure:
+        return { ...state, [flag]: false, error: error as ApiError };
+    }
+  }
+  return state;
+}
+
 function Reducer(state: UserState = initialState, action: AppAction): UserState {
   const data = action.data as UserState['data'];
-  const error = action.error as ApiError;
   switch (action.type) {
     case ActionType.LOGOUT:
       return { ...state, isFetching: false };
     case ActionType.LOGGINGIN:
     case ActionType.SIGNNINGUP:
-    case ActionType.LINK_EMAIL:
       return { ...state, isFetching: true, error: null };
     case ActionType.LOGGEDIN:
     case ActionType.SIGNUP_SUCCESS:
       return { ...state, isFetching: false, data };
-    case ActionType.LINK_EMAIL_SUCCESS:
-      return { ...state, isFetching: false, error: null };
     case ActionType.LOGINFAIL:
     case ActionType.SIGNUP_FAILURE:
-    case ActionType.LINK_EMAIL_FAILURE:
-      return { ...state, isFetching: false, error };
+      return { ...state, isFetching: false, error: action.error as ApiError };
 
     case ActionType.RESETING_PASSWORD:
       return { ...state, isResetingPassword: true };
@@ -433,43 +452,10 @@ function Reducer(state: UserState = initialState, action: AppAction): UserState 
       // The form shows its failure itself; the error of another action stays.
       return { ...state, isResetingPassword: false };
 
-    case ActionType.SETTING_PASSWORD:
-      return { ...state, isSettingPassword: true, error: null };
-    case ActionType.SET_PASSWORD_SUCCESS:
-      return { ...state, isSettingPassword: false, error: null };
-    case ActionType.SET_PASSWORD_FAILURE:
-      return { ...state, isSettingPassword: false, error };
-
-    case ActionType.SEND_OTP:
-      return { ...state, isSendingOTP: true, error: null };
-    case ActionType.SEND_OTP_SUCCESS:
-      return { ...state, isSendingOTP: false, error: null };
-    case ActionType.SEND_OTP_FAILURE:
-      return { ...state, isSendingOTP: false, error };
-
-    case ActionType.VERIFY_OTP:
-      return { ...state, isVerifyOTP: true, error: null };
-    case ActionType.VERIFY_OTP_SUCCESS:
-      return { ...state, isVerifyOTP: false, error: null };
-    case ActionType.VERIFY_OTP_FAILURE:
-      return { ...state, isVerifyOTP: false, error };
-
-    case ActionType.LINK_ACCOUNT:
-      return { ...state, isLinkingAccount: true, error: null };
-    case ActionType.LINK_ACCOUNT_SUCCESS:
-      return { ...state, isLinkingAccount: false, error: null };
-    case ActionType.LINK_ACCOUNT_FAILURE:
-      return { ...state, isLinkingAccount: false, error };
-
-    case ActionType.CHECK_EMAIL_EXIST:
-      return { ...state, isCheckingEmailExist: true, error: null };
     case ActionType.CHECK_EMAIL_EXIST_SUCCESS:
-      return { ...state, isCheckingEmailExist: false, error: null, data };
-    case ActionType.CHECK_EMAIL_EXIST_FAILURE:
-      return { ...state, isCheckingEmailExist: false, error };
-
+      return { ...reduceRequest(state, action), data };
     default:
-      return state;
+      return reduceRequest(state, action);
   }
 }
 

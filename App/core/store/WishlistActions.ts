@@ -47,6 +47,11 @@ const ActionType = {
   REMOVE_FROM_WISHLIST_ERROR: 'REMOVE_FROM_WISHLIST_ERROR',
 } as const;
 
+/** An answer without the product would draw an empty card at every start once it was stored. */
+function isItem(item?: WishlistItem | null): item is WishlistItem {
+  return item?.Id != null;
+}
+
 function findItem(items: WishlistItem[] | undefined, productId: Identifier) {
   return items?.find(({ Id }) => isSameId(Id, productId));
 }
@@ -151,9 +156,9 @@ function finishChange(state: WishlistState, productId: Identifier, error?: ApiEr
   };
 }
 
-function reduceAdded(state: WishlistState, productId: Identifier, item?: WishlistItem) {
+function reduceAdded(state: WishlistState, productId: Identifier, item?: WishlistItem | null) {
   const others = withoutFirst(state.data ?? [], ({ Id }) => isSameId(Id, productId));
-  const data = item ? [item, ...others] : others;
+  const data = isItem(item) ? [item, ...others] : others;
   const ids = withoutFirst(readIds(data), (id) => isSameId(id, productId));
   return {
     ...finishChange(state, productId),
@@ -162,10 +167,10 @@ function reduceAdded(state: WishlistState, productId: Identifier, item?: Wishlis
   };
 }
 
-function reduceVariant(state: WishlistState, productId: Identifier, item?: WishlistItem) {
+function reduceVariant(state: WishlistState, productId: Identifier, item?: WishlistItem | null) {
   const items = state.data ?? [];
   const old = findItem(items, productId);
-  const data = item && old ? items.map((entry) => (entry === old ? item : entry)) : items;
+  const data = isItem(item) && old ? items.map((entry) => (entry === old ? item : entry)) : items;
   return { ...finishChange(state, productId), data };
 }
 
@@ -175,9 +180,8 @@ function reduceRemoved(state: WishlistState, productId: Identifier) {
   return { ...finishChange(state, productId), data, viewData: { ids } };
 }
 
-function reduceLoaded(state: WishlistState, answer: unknown) {
-  // An empty answer is an empty record, which would break every start once it was stored.
-  const data = Array.isArray(answer) ? (answer as WishlistItem[]) : [];
+function reduceLoaded(state: WishlistState, items: WishlistItem[] = []) {
+  const data = items.filter(isItem);
   return {
     ...state,
     isFetching: false,
@@ -200,7 +204,7 @@ function Reducer(state: WishlistState = initialState, action: AppAction): Wishli
     case ActionType.LOADING_WISHLIST:
       return { ...state, isFetching: true };
     case ActionType.LOAD_WISHLIST_DONE:
-      return reduceLoaded(state, action.data);
+      return reduceLoaded(state, action.data as WishlistItem[] | undefined);
     case ActionType.LOAD_WISHLIST_ERROR:
       return { ...state, isFetching: false, error };
     case ActionType.ADDING_WISHLIST:

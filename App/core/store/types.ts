@@ -25,9 +25,3 @@ export interface AppDispatch {
   <Result>(thunk: AppThunk<Result>): Result;
   <Action extends AppAction>(action: Action): Action;
 }
-
-export interface SliceModule<State, Creators, Types extends Record<string, string>> {
-  ActionType: Types;
-  ActionCreator: Creators;
-  Reducer: (state: State | undefined, action: AppAction) => State;
-}
