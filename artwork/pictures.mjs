@@ -44,6 +44,13 @@ function drawIcon(glyph, size, colour, ground) {
 const FLAGS =
   'ar au at be bn ca cn co dk fi fr de hk is in id ie it jp kr kw lu mo my mx mm nl nz no pe ph qa sa sg es se ch tw th ae gb us vn';
 
+/** A hair-thin edge keeps white flags visible on white. */
+const drawFlag = (code) =>
+  readFileSync(require.resolve(`flag-icons/flags/4x3/${code}.svg`), 'utf8').replace(
+    /<\/svg>\s*$/,
+    '<path d="M0 0h640v480H0z" fill="none" stroke="#000" stroke-opacity=".2" stroke-width="24"/></svg>',
+  );
+
 const images = 'App/res/images';
 
 export const pictures = [
@@ -81,7 +88,7 @@ export const pictures = [
     type: 'png',
     ground: 'white',
     use: `Country pickers and phone fields: ${code.toUpperCase()}`,
-    svg: () => readFileSync(require.resolve(`flag-icons/flags/4x3/${code}.svg`), 'utf8'),
+    svg: () => drawFlag(code),
   })),
   ...marks.map((mark) => ({ section: 'Logos, ribbons and drawings', folder: images, type: 'png', ...mark })),
   ...games.map((game) => ({ section: 'Game (App/Games/assets)', folder: 'App/Games/assets', type: 'png', ground: 'game', ...game })),
