@@ -1,32 +1,25 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Image, View, type StyleProp, type TextStyle } from 'react-native';
 import { getAccessibilityLabel } from '../localisation/accessibilityLabels';
 import { CvnText } from './CvnText';
-import { DATE_FORMAT, DateChooser } from './DateChooser';
+import { DateChooser } from './DateChooser';
+import { formatDay, type DayValue } from './formatDay';
 import { PickerStyleFactory } from './PickerStyleFactory';
 
 const ICON = require('../res/images/icon-down-black.png');
 
-type DateValue = string | Date | null;
-
 interface CvnDatePickerProps {
-  date?: DateValue;
+  date?: DayValue;
   /** Gets the date as YYYY-MM-DD. */
   onDateChange: (date: string) => void;
   /** Shown while there is no date. */
   placeholder?: string;
   /** The placeholder's look. */
   placeholderText?: StyleProp<TextStyle>;
-  minDate?: DateValue;
-  maxDate?: DateValue;
+  minDate?: DayValue;
+  maxDate?: DayValue;
   /** Names the field where its placeholder doesn't. */
   accessibilityLabel?: string;
-}
-
-function format(date?: DateValue): string | undefined {
-  const day = dayjs(date || null);
-  return day.isValid() ? day.format(DATE_FORMAT) : undefined;
 }
 
 /** A field for a date, which the system's date picker fills. */
@@ -41,7 +34,7 @@ export function CvnDatePicker({
 }: CvnDatePickerProps) {
   const [isEditing, setEditing] = useState(false);
   const table = PickerStyleFactory.getDatePickerStyle();
-  const shown = format(date);
+  const shown = formatDay(date);
   return (
     <View style={[table.styles, isEditing && table._editing]}>
       <View style={table.dateTouchBody}>
@@ -52,8 +45,8 @@ export function CvnDatePicker({
         </View>
         <DateChooser
           date={shown}
-          minDate={format(minDate)}
-          maxDate={format(maxDate)}
+          minDate={formatDay(minDate)}
+          maxDate={formatDay(maxDate)}
           onChoose={onDateChange}
           onFocus={() => setEditing(true)}
           onBlur={() => setEditing(false)}

@@ -3,10 +3,9 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Modal, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { LabelStore } from '../localisation/LabelStore';
+import { formatDay } from './formatDay';
 import { PickerStyleFactory } from './PickerStyleFactory';
 import { PickerToolbar } from './PickerToolbar';
-
-export const DATE_FORMAT = 'YYYY-MM-DD';
 
 export interface DateChooserProps {
   /** The chosen date and its limits, as YYYY-MM-DD. */
@@ -23,8 +22,7 @@ const parse = (date?: string) => (date ? dayjs(date).toDate() : undefined);
 
 /** Where the wheel or calendar starts: at the date, else as near to today as the limits allow. */
 function getStart({ date, minDate, maxDate }: DateChooserProps): Date {
-  const today = dayjs().format(DATE_FORMAT);
-  const start = date ?? today;
+  const start = date ?? dayjs().format('YYYY-MM-DD');
   if (minDate && start < minDate) {
     return dayjs(minDate).toDate();
   }
@@ -44,7 +42,7 @@ export function DateChooser(props: DateChooserProps) {
   };
   const confirm = (chosen: Date) => {
     close();
-    onChoose(dayjs(chosen).format(DATE_FORMAT));
+    onChoose(formatDay(chosen) ?? '');
   };
   const open = () => {
     onFocus();

@@ -2,8 +2,6 @@ import { useState } from 'react';
 import { Texts } from '../core/common/styleTokens';
 import type { DateChooserProps } from './DateChooser';
 
-export const DATE_FORMAT = 'YYYY-MM-DD';
-
 /** While a year is being typed, its first digits already make a date. */
 const FIRST_DATE = '1000-01-01';
 

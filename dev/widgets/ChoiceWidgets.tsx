@@ -1,11 +1,14 @@
 import { createRef, useState } from 'react';
 import { Dimensions, View } from 'react-native';
 import { LabelStore } from '../../App/localisation/LabelStore';
+import { CvnCtaButton } from '../../App/ui/CvnCtaButton';
 import { CvnDatePicker } from '../../App/ui/CvnDatePicker';
 import { CvnPicker } from '../../App/ui/CvnPicker';
 import { CvnText } from '../../App/ui/CvnText';
+import { CvnTextField } from '../../App/ui/CvnTextField';
 import { CvnTouchableField } from '../../App/ui/CvnTouchableField';
 import { HighlightBox } from '../../App/ui/HighlightBox';
+import { ModalBox } from '../../App/ui/ModalBox';
 import { generatePhoneNumberView } from '../../App/ui/phoneCountry';
 import { PickerField } from '../../App/ui/PickerField';
 import { ShareButton } from '../../App/ui/ShareButton';
@@ -30,6 +33,7 @@ const COUNTRIES = (
 }));
 
 const times = createRef<CvnPicker>();
+const box = createRef<ModalBox>();
 
 /** Fields that choose. Their picker sheets fill this family's own frame, as in a screen. */
 export function ChoiceWidgets() {
@@ -130,6 +134,14 @@ export function ChoiceWidgets() {
         </View>
       </Sample>
 
+      <Sample name="A form in a box, whose picker lies over it">
+        <CvnCtaButton buttonText={label('common-edit')} onPress={() => box.current?.open()} />
+      </Sample>
+
+      <ModalBox ref={box} style={{ width: 300, padding: 20 }} accessibilityLabel="Form">
+        <CvnTextField title={label('common-message')} textInputProps={{}} />
+        <PickerField hint={time || 'Time in the box'} onPress={() => times.current?.show()} />
+      </ModalBox>
       {phones.map(({ picker }) => picker.getElement())}
       <CvnPicker
         ref={times}

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { createRef, useState } from 'react';
 import { View } from 'react-native';
 import { LabelStore } from '../../App/localisation/LabelStore';
-import { CvnText } from '../../App/ui/CvnText';
+import { AwareKbScrollView } from '../../App/ui/AwareKbScrollView';
+import { CvnCtaButton } from '../../App/ui/CvnCtaButton';
 import { CvnTextField } from '../../App/ui/CvnTextField';
 import { CvnTextInput } from '../../App/ui/CvnTextInput';
 import { ErrorMessage } from '../../App/ui/ErrorMessage';
@@ -9,6 +10,9 @@ import { Sample } from './Sample';
 
 const FRAME = { borderWidth: 1, borderColor: '#bbbbbb' };
 const CARD = require('../../App/res/images/credit-card.png');
+
+const form = createRef<AwareKbScrollView>();
+const fourthField = createRef<View>();
 
 /** Fields to type into. The focused state is a tap away. */
 export function InputWidgets() {
@@ -102,9 +106,37 @@ export function InputWidgets() {
           inputTextStyle={{ height: 100 }}
         />
       </Sample>
-      <View style={{ margin: 20 }}>
-        <CvnText>{email}</CvnText>
-      </View>
+      <Sample name="AwareKbScrollView: to a field, to the bottom, to the top">
+        <View style={{ flexDirection: 'row', gap: 10 }}>
+          <CvnCtaButton
+            buttonText="Field 4"
+            clickLockTime={0}
+            onPress={() => form.current?._scrollToRef(fourthField.current)}
+          />
+          <CvnCtaButton
+            buttonText="Bottom"
+            clickLockTime={0}
+            onPress={() => form.current?._scrollToBottom()}
+          />
+          <CvnCtaButton
+            buttonText="Top"
+            clickLockTime={0}
+            onPress={() => form.current?._scrollToTop()}
+          />
+        </View>
+        <View style={{ height: 240 }}>
+          <AwareKbScrollView ref={form} isActiveScene={() => true}>
+            {[1, 2, 3, 4, 5, 6, 7].map((number) => (
+              <CvnTextField
+                key={number}
+                ref={number === 4 ? fourthField : undefined}
+                title={`Field ${number}`}
+                textInputProps={{}}
+              />
+            ))}
+          </AwareKbScrollView>
+        </View>
+      </Sample>
     </>
   );
 }
