@@ -1,7 +1,7 @@
 import type { Coupon, InboxNotification, Profile } from '../common/types/Profile';
 import { ApiClient } from './ApiClient';
 import { rejectEmptyAnswer } from './rejectEmptyAnswer';
-import { get, post, put } from './request';
+import { get, getList, post, put } from './request';
 
 /** Null is sent as null; what is absent stays out of the request. */
 type Input = string | null;
@@ -96,12 +96,6 @@ export interface EmailExistsAnswer {
 /** Always present in a body, if need be without fields. */
 function phone(number: Input | undefined, countryCode: Input | undefined) {
   return { Number: number, CountryCode: countryCode };
-}
-
-/** An answer without a body is an empty list too. */
-async function getList<Entry>(path: string): Promise<Entry[]> {
-  const answer = await get<Entry[]>(path);
-  return Array.isArray(answer) ? answer : [];
 }
 
 export const UserService = {

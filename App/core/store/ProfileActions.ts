@@ -274,9 +274,7 @@ function Reducer(state: ProfileState = initialState, action: AppAction): Profile
     }
 
     case ActionType.CLEAR_UNREAD_NOTIFICATION_COUNT:
-      return state.data
-        ? { ...state, data: { ...state.data, UnreadNotificationCount: 0 } }
-        : state;
+      return state.data ? { ...state, data: { ...state.data, UnreadNotificationCount: 0 } } : state;
 
     case ActionType.FETCHING_NOTIFICATIONS:
       return { ...state, fetchNotifications: { isFetching: true } };
