@@ -129,7 +129,7 @@ export class AwareKbScrollView
       const { frame } = this;
       const content = this.getContent();
       if (frame && content) {
-        (target as View).measureLayout(
+        (target as Partial<View>).measureLayout?.(
           content,
           (_x, top) => {
             const middle = top - frame.height / 2 + Number(offset);

@@ -15,12 +15,17 @@ interface ErrorMessageProps {
   ref?: Ref<View>;
 }
 
-function getMessages(error: Failure, fieldName?: string): string[] {
-  if (fieldName && typeof error === 'object' && error?.Errors) {
-    const entries = error.Errors.filter((entry) => entry.Field === fieldName);
-    return entries.map((entry) => entry.Message);
+/** Null when there is no message at all, and so no need for a place. */
+function getMessages(error: Failure, fieldName?: string): string[] | null {
+  const messages = getFailureMessages(error || null);
+  const entries = typeof error === 'object' ? error?.Errors : undefined;
+  if (messages.length === 0 && !entries) {
+    return null;
   }
-  return getFailureMessages(error || null);
+  // A failure as a whole, such as a lost connection, is no field's fault.
+  return fieldName && typeof error === 'object'
+    ? (entries ?? []).filter(({ Field }) => Field === fieldName).map(({ Message }) => Message)
+    : messages;
 }
 
 /** The red lines under a field or a section. */
@@ -33,17 +38,14 @@ export function ErrorMessage({
 }: ErrorMessageProps) {
   const table = ErrorMessageStyleFactory.getStyle();
   const messages = getMessages(error, fieldName);
-  // A list keeps its place even when nothing in it is about this field.
-  const isList = typeof error === 'object' && Boolean(error?.Errors);
-  const hasPlace = isList || messages.length > 0;
   return (
     <View
       ref={ref}
-      style={hasPlace && [table.styles, containerStyle]}
-      role={messages.length > 0 ? 'alert' : undefined}
+      style={messages && [table.styles, containerStyle]}
+      role={messages?.length ? 'alert' : undefined}
       aria-live="polite"
     >
-      {messages.map((message, index) => (
+      {messages?.map((message, index) => (
         <CvnText key={index} style={[table.text.styles, textStyle]}>
           {message}
         </CvnText>
