@@ -22,6 +22,7 @@ import { registerRemoteConfigRoutes } from './routes/remoteConfig';
 import { registerSellBackRoutes } from './routes/sellBack';
 import { registerSellRequestRoutes } from './routes/sellRequests';
 import { registerShortLinkRoutes } from './routes/shortLinks';
+import { registerVisualSearchRoutes } from './routes/visualSearch';
 import { registerWishlistRoutes } from './routes/wishlist';
 import { MarketplaceState } from './state';
 
@@ -134,6 +135,7 @@ export function buildServer(): FastifyInstance {
   registerRemoteConfigRoutes(server);
   registerPaymentRoutes(server, state);
   registerPageRoutes(server);
+  registerVisualSearchRoutes(server);
   registerShortLinkRoutes(server);
   return server;
 }

@@ -1,3 +1,4 @@
+import { isSameId } from '../common/isSameId';
 import type { BasketItem } from '../common/types/Basket';
 import type { Identifier } from '../common/types/Identifier';
 import type { AnalyticsCart, AnalyticsResults } from './analyticsEvents';
@@ -107,7 +108,7 @@ export function getListProductForDY<Source>(
   return (list.arr_product_id ?? []).flatMap((productId, position) => {
     const quantity = list.arr_product_qty?.[position];
     const price = list.arr_product_price?.[position];
-    const isExcluded = excludedId != null && String(productId) === String(excludedId);
+    const isExcluded = excludedId != null && isSameId(productId, excludedId);
     return isExcluded ? [] : [{ productId, quantity, itemPrice: (price ?? 0) / (quantity || 1) }];
   });
 }

@@ -11,7 +11,7 @@ import type {
   ShipmentReturnInfo,
   TrackingEvent,
 } from '../common/types/Order';
-import { get, post } from './request';
+import { get, getList, post } from './request';
 import { pathPart, queryValue } from './urlParts';
 
 export interface ShipmentKey {
@@ -78,7 +78,7 @@ export const OrderService = {
     itemIds?: Identifier[];
   }) {
     const query = (input.itemIds ?? []).map((itemId) => 'itemIds=' + queryValue(itemId)).join('&');
-    return get<RefundMethod[]>(
+    return getList<RefundMethod>(
       `orders/${pathPart(input.id)}/merchantorders/${pathPart(input.merchantOrderId)}` +
         `/refundmethods?${query}`,
     );

@@ -116,8 +116,8 @@ test.each<[string, unknown, () => Promise<unknown>]>([
   expect(requests[0].body).toEqual(body);
 });
 
-test('an id that would lead to another address is refused before anything is sent', () => {
+test('an id that would lead to another address is refused before anything is sent', async () => {
   const requests = fakeServer({});
-  expect(() => OrderService.loadOrder({ id: '..' })).toThrow();
+  await expect(OrderService.loadOrder({ id: '..' })).rejects.toThrow();
   expect(requests).toEqual([]);
 });

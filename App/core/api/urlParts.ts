@@ -3,13 +3,9 @@
  * changing which address is asked; ordinary ids stay as they are.
  */
 export function pathPart(value: string | number): string {
-  const text = String(value);
-  if (text === '.' || text === '..') {
-    throw new Error('Not an identifier: ' + text);
-  }
-  return encodeURIComponent(text);
+  return encodeURIComponent(value);
 }
 
 export function queryValue(value: string | number | boolean): string {
-  return encodeURIComponent(String(value));
+  return encodeURIComponent(value);
 }

@@ -2,6 +2,7 @@ import { NativeEventEmitter } from 'react-native';
 
 import { developmentLog } from './developmentLog';
 import { nativeModule } from './nativeModule';
+import { searchByPicture } from './visualSearchByHttp';
 
 export interface VisualSearchProduct {
   /** Its last part after a "-" is the product's id. */
@@ -49,13 +50,13 @@ const log =
   (...details: unknown[]) =>
     developmentLog('Visual search', operation, ...details);
 
-/** Builds without the search service's SDK find nothing: no result ever arrives. */
+/** Builds without the search service's SDK ask a server, which only knows pictures. */
 const VisenzeNativeModule = nativeModule<VisualSearchModule>('VisenzeNativeModule', {
   start: log('start'),
   searchById: log('by id'),
-  searchByUrl: log('by address'),
-  searchByUri: log('by picture'),
-  searchByPath: log('by file'),
+  searchByUrl: searchByPicture,
+  searchByUri: searchByPicture,
+  searchByPath: searchByPicture,
   searchByColor: log('by colour'),
   addListener: () => undefined,
   removeListeners: () => undefined,

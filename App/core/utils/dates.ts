@@ -72,7 +72,10 @@ export function getCardDataGenerationTime(): string {
 /** "2 hours ago", or the date from a day on. The server stamps notifications in UTC. */
 export function formatNotificationTimeString(time: DateInput): string {
   const now = dayjs();
-  const sent = dayjs.utc(time).local();
+  const sent = dayjs.utc(time ?? null).local();
+  if (!sent.isValid()) {
+    return '';
+  }
   if (now.diff(sent, 'day') >= 1) {
     return sent.format('dddd, DD MMMM YYYY');
   }

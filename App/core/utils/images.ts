@@ -18,8 +18,9 @@ const MAX_IMAGE_SCALE = 2;
 const MOBILE_DATA_FACTOR = 0.75;
 
 function getPixels(points: number): number {
-  const scale = Math.min(PixelRatio.get(), MAX_IMAGE_SCALE);
-  return Math.trunc(points * scale * (NetworkState.isWifi() ? 1 : MOBILE_DATA_FACTOR));
+  const sharpness = NetworkState.isWifi() ? 1 : MOBILE_DATA_FACTOR;
+  const scale = Math.min(PixelRatio.get(), MAX_IMAGE_SCALE) * sharpness;
+  return Math.trunc(points * scale);
 }
 
 /** The address without the parameters that it may already carry. */
@@ -53,8 +54,8 @@ export function resizeCdn2Image(
   return resizeImage(url, width ?? 0, height, suffix ?? '');
 }
 
-export function resizeHeroBannerImage(url: string, width: number): ResizedImage {
-  return { url: `${url};width=${getPixels(width)}` };
+export function resizeHeroBannerImage(url: string | null | undefined, width: number): ResizedImage {
+  return { url: url ? `${url};width=${getPixels(width)}` : '' };
 }
 
 /** The product page's main picture: as wide as the page (half of it on tablets), 1.2 times as high. */

@@ -110,7 +110,9 @@ export function getWhatsAppUrl(
 export function getWeChatContact<Contact extends { Type?: string }>(
   contacts: readonly Contact[] | null | undefined,
 ): Contact[] | null {
-  return contacts?.length ? contacts.filter((contact) => contact.Type === 'WeChat') : null;
+  return Array.isArray(contacts) && contacts.length > 0
+    ? contacts.filter(({ Type }) => Type === 'WeChat')
+    : null;
 }
 
 /** "https://shop.example:8443/sg?x=1" gives "https://shop.example:8443"; other texts stay. */

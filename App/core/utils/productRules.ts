@@ -1,3 +1,4 @@
+import { isSameId } from '../common/isSameId';
 import type { Identifier } from '../common/types/Identifier';
 
 interface Classified {
@@ -27,5 +28,5 @@ export function isInWishlist(
   wishlist: readonly { Id?: Identifier }[] | null | undefined,
   id: Identifier | null | undefined,
 ): boolean {
-  return wishlist?.some((item) => String(item.Id) === String(id)) ?? false;
+  return wishlist?.some((item) => isSameId(item.Id, id)) ?? false;
 }

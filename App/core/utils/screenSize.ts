@@ -2,8 +2,8 @@ import { Dimensions, Platform } from 'react-native';
 
 import { isIphoneX, isOrientedHorizontally } from '../common/deviceSize';
 import { GridLayout } from '../common/GridLayout';
+import { TabBarHeight } from '../common/styleTokens';
 
-const TAB_BAR_HEIGHT = 49;
 const STATUS_BAR_HEIGHT = 25;
 
 /** The height that a screen's content has below the navigation bar. */
@@ -16,7 +16,7 @@ export function getAvailableScreenSize(withTabBar = false): number {
     Dimensions.get('window').height -
     barHeight -
     insets -
-    (withTabBar ? TAB_BAR_HEIGHT : 0) -
+    (withTabBar ? TabBarHeight : 0) -
     (isIos ? 0 : STATUS_BAR_HEIGHT)
   );
 }
