@@ -16,14 +16,36 @@ export default tseslint.config(
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
       // Pictures and sounds are taken with require(), as the bundler wants it.
-      '@typescript-eslint/no-require-imports': ['error', { allow: ['\\.(png|jpg|wav|mp3|ttf|otf)$'] }],
+      '@typescript-eslint/no-require-imports': [
+        'error',
+        { allow: ['\\.(png|jpg|wav|mp3|ttf|otf)$'] },
+      ],
     },
   },
   {
     files: ['**/*.{js,cjs,mjs}', 'scripts/**', 'marketplace/**', 'journeys/**'],
     languageOptions: {
       globals: Object.fromEntries(
-        ['process', 'console', 'module', 'require', '__dirname', 'URL', 'fetch', 'setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Buffer', 'performance', 'document', 'window', 'AbortSignal'].map((name) => [name, 'readonly']),
+        [
+          '__DEV__',
+          'globalThis',
+          'process',
+          'console',
+          'module',
+          'require',
+          '__dirname',
+          'URL',
+          'fetch',
+          'setTimeout',
+          'clearTimeout',
+          'setInterval',
+          'clearInterval',
+          'Buffer',
+          'performance',
+          'document',
+          'window',
+          'AbortSignal',
+        ].map((name) => [name, 'readonly']),
       ),
     },
     rules: { 'no-console': 'off', '@typescript-eslint/no-require-imports': 'off' },

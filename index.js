@@ -1,3 +1,9 @@
 // First, since it brings the loader for what import() splits off: screens and languages.
 import 'expo';
-import './App/shell/main';
+
+// "?widgets" opens the page that shows every widget, in development builds only.
+if (__DEV__ && globalThis.location?.search?.startsWith('?widgets')) {
+  import('./dev/widgets/main');
+} else {
+  require('./App/shell/main');
+}
