@@ -11,7 +11,8 @@ const base = {
     bottom: { justifyContent: 'flex-end' },
   },
   backdrop: { styles: { ...fill, ...Colors._pureBlack } },
-  styles: { ...Colors._white, maxWidth: '100%', maxHeight: '100%' },
+  /** Takes the focus when it opens, which browsers would outline. */
+  styles: { ...Colors._white, maxWidth: '100%', maxHeight: '100%', outlineWidth: 0 },
   boxPosition: {
     top: { alignSelf: 'stretch' },
     center: {},

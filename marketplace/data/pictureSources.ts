@@ -4,7 +4,7 @@ import { drawBanner } from '../pictures/drawBanner';
 import { drawBoutique } from '../pictures/drawBoutique';
 import { PAYMENT_MARK_SIZE, drawPaymentMark } from '../pictures/drawPaymentMark';
 import { drawProduct } from '../pictures/drawProduct';
-import type { BannerTheme, PictureView, ProductPicture } from '../pictures/types';
+import type { BannerPicture, BannerTheme, PictureView, ProductPicture } from '../pictures/types';
 import { BANNER_THEMES, PICTURE_VIEWS } from '../pictures/types';
 import { BOUTIQUES } from './boutiques';
 import { EVENTS, type SaleEvent } from './events';
@@ -57,9 +57,17 @@ function findProductPicture(
   };
 }
 
-function findBanner(theme: string, size: PictureSize, seed = 1): PictureSource | undefined {
+function findBanner(
+  theme: string,
+  size: PictureSize,
+  seed = 1,
+  layout?: BannerPicture['layout'],
+): PictureSource | undefined {
   if (!BANNER_THEMES.some((known) => known === theme)) return undefined;
-  return { size, draw: (asked) => drawBanner({ theme: theme as BannerTheme, seed, ...asked }) };
+  return {
+    size,
+    draw: (asked) => drawBanner({ theme: theme as BannerTheme, seed, layout, ...asked }),
+  };
 }
 
 const EVENT_THEMES: Record<number, BannerTheme> = {
@@ -96,7 +104,25 @@ const PIECES: Record<string, Omit<ProductPicture, 'seed'>> = {
   welcome: { category: 'bags', shape: 'clutch', colour: 'blush', material: 'smooth-leather' },
 };
 
+/** The notice that floats over the home page: a medallion with nothing around it. */
+function drawMedallion(picture: string): string {
+  return (
+    `<clipPath id="round"><circle cx="400" cy="400" r="392"/></clipPath>` +
+    `<g clip-path="url(#round)">${picture}` +
+    `<rect y="560" width="800" height="240" fill="#1d1c1b"/>` +
+    `<text x="400" y="640" text-anchor="middle" fill="#fff" font-family="Georgia, serif" ` +
+    `font-weight="700" font-size="70" letter-spacing="6">SPEED</text>` +
+    `<text x="400" y="714" text-anchor="middle" fill="#e0b276" font-family="Georgia, serif" ` +
+    `font-weight="700" font-size="62" letter-spacing="6">DEALS</text></g>` +
+    `<circle cx="400" cy="400" r="386" fill="none" stroke="#b9985a" stroke-width="12"/>`
+  );
+}
+
 function findPiece(name: string): PictureSource | undefined {
+  if (name === 'floating') {
+    const picture = drawProduct({ ...PIECES.floating!, seed: 7, ...SQUARE });
+    return { size: SQUARE, draw: drawFixed(SQUARE, drawMedallion(picture)) };
+  }
   const piece = Object.hasOwn(PIECES, name) ? PIECES[name] : undefined;
   return piece && { size: SQUARE, draw: (size) => drawProduct({ ...piece, seed: 7, ...size }) };
 }
@@ -186,7 +212,7 @@ const FINDERS: Record<string, (name: string, view?: string) => PictureSource | u
     return index < 0 ? undefined : findBanner(getEventTheme(EVENTS[index]!), SQUARE, 100 + index);
   },
   banners: (theme) => findBanner(theme, WIDE),
-  promotions: (theme) => findBanner(theme, WIDE, 50),
+  promotions: (theme) => findBanner(theme, WIDE, 50, 'card'),
   circles: findPiece,
   notifications: findPiece,
   vouchers: findVoucher,

@@ -152,22 +152,23 @@ const SCENES: Record<BannerTheme, Scene> = {
 
 /**
  * Draws a banner in any proportion. Wide ones keep their left third free for words; upright
- * ones keep the lower third free.
+ * ones keep the lower third free, and so do cards, which may be wide.
  */
-export const drawBanner: DrawBanner = ({ theme, seed, width, height }) => {
+export const drawBanner: DrawBanner = ({ theme, seed, width, height, layout }) => {
   const scene = SCENES[theme];
   const canvas = new Canvas(seed * 977 + theme.length);
   const { random } = canvas;
   const wall = random.pick(scene.walls);
   const light = random.pick(scene.lights);
   const ratio = width / height;
-  const wide = ratio > 1.15;
+  const isCard = layout === 'card';
+  const wide = ratio > 1.15 && !isCard;
   const h = 1000;
   const w = Math.round(h * ratio);
   const x = wide ? w * 0.61 : w * 0.5;
-  const horizon = wide ? 0.78 : 0.68;
+  const horizon = isCard ? 0.5 : wide ? 0.78 : 0.68;
   drawSet(canvas, w, h, { wall, light, horizon, at: x / w });
-  const size = wide ? Math.min(h * 0.86, w * 0.46) : Math.min(w * 0.86, h * 0.62);
+  const size = wide ? Math.min(h * 0.86, w * 0.46) : Math.min(w * 0.86, h * (isCard ? 0.64 : 0.62));
   const floor = h * (horizon + 0.1);
   const [main, second, third] = scene.pieces;
   const place = (piece: Piece, at: number, foot: number, side: number) =>
@@ -182,7 +183,8 @@ export const drawBanner: DrawBanner = ({ theme, seed, width, height }) => {
     );
   const stone = mix(wall, '#f4ede2', 0.45);
   if (scene.silk) drawSilk(canvas, w, h, h * horizon, scene.silk);
-  if (third && ratio > 1.9) place(third, x - size * 0.98, floor - h * 0.02, size * 0.56);
+  if (third && (ratio > 1.9 || isCard))
+    place(third, x - size * 0.98, floor - h * 0.02, size * 0.56);
   if (second && (wide || ratio > 0.9)) {
     const at = Math.min(x + size * 0.62, w - size * 0.25);
     const top = scene.silk

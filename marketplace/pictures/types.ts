@@ -100,6 +100,8 @@ export interface BannerPicture {
   seed: number;
   width: number;
   height: number;
+  /** Cards have their words below the pieces, whatever their proportion. */
+  layout?: 'card';
 }
 
 export interface BoutiquePicture {

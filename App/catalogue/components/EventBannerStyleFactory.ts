@@ -11,7 +11,7 @@ const texts = {
   subTitle: { ...Texts.Lato_14_400, letterSpacing: 1, textAlign: 'center' },
   title: { ...Texts.Georgia_23_400, textAlign: 'center', marginTop: 4 },
   blurb: { ...Texts.Georgia_13_400, textAlign: 'center', marginTop: 4 },
-  shopNow: { ...line, marginTop: 12, gap: 6 },
+  shopNow: { ...line, marginTop: 10, gap: 6 },
   shopNowText: { ...Texts.Lato_12_900, letterSpacing: 1 },
   countdown: {
     ...Texts.Lato_14_400,
@@ -59,7 +59,7 @@ const base = {
       minHeight: 112,
       paddingTop: 20,
       paddingHorizontal: 20,
-      paddingBottom: GridLayout.isTablet ? 0 : 25,
+      paddingBottom: 20,
       marginBottom: 20,
     },
     textColor: Colors.black,

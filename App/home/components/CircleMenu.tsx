@@ -45,9 +45,11 @@ export function CircleMenu({ createGoToLinkFunc, menus, country = '' }: CircleMe
       <View style={style.item.circle}>
         <Image source={item.image} style={style.item.image} contentFit="contain" alt="" />
       </View>
-      <CvnText style={style.item.text} numberOfLines={1}>
-        {item.title}
-      </CvnText>
+      <View style={style.item.caption}>
+        <CvnText style={style.item.text} numberOfLines={1}>
+          {item.title}
+        </CvnText>
+      </View>
     </Pressable>
   ));
   return (

@@ -22,13 +22,8 @@ const base = {
     },
     image: { width: CIRCLE_SIZE, height: CIRCLE_SIZE },
     /** Longer captions than the circle reach into the space beside it. */
-    text: {
-      ...Colors.pureBlack,
-      ...Texts.Lato_12_900,
-      width: CIRCLE_SIZE + 18,
-      textAlign: 'center',
-      marginTop: 5,
-    },
+    caption: { width: CIRCLE_SIZE + 18, marginTop: 5 },
+    text: { ...Colors.pureBlack, ...Texts.Lato_12_900, textAlign: 'center' },
   },
 } as const;
 

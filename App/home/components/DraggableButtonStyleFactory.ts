@@ -1,10 +1,13 @@
-import { Platform } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { isIphoneX } from '../../core/common/deviceSize';
 import { GridLayout } from '../../core/common/GridLayout';
 
 const SIZE = 120;
 const CLOSE_SIZE = 15;
-const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
+/** The page beneath takes the touches beside the button. Browsers know that from created styles. */
+const { layer } = StyleSheet.create({
+  layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, pointerEvents: 'box-none' },
+});
 
 /** How near the button may come to each edge of the page. */
 function getMargins() {
@@ -14,7 +17,7 @@ function getMargins() {
 
 const base = {
   size: SIZE,
-  layer: { ...fill, pointerEvents: 'box-none' },
+  layer,
   styles: { position: 'absolute', width: SIZE, height: SIZE },
   image: {
     styles: { position: 'absolute', left: 0, bottom: 0 },

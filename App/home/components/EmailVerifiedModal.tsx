@@ -29,8 +29,8 @@ export function EmailVerifiedModal({ isOpen, error, onClosed }: EmailVerifiedMod
         <Image
           source={
             error
-              ? require('../../res/images/sell-back-failed-icon.png')
-              : require('../../res/images/sell-back-success-icon.png')
+              ? require('../../res/images/icon-sad-shopping-bag.png')
+              : require('../../res/images/offer-submitted.png')
           }
           style={style.icon}
           resizeMode="contain"

@@ -1,11 +1,10 @@
-import { Dimensions } from 'react-native';
 import { Colors, Texts } from '../../core/common/styleTokens';
-
-const { width, height } = Dimensions.get('window');
 
 const base = {
   styles: { flex: 1, backgroundColor: 'rgba(250,250,250,1)' },
-  background: { styles: { position: 'absolute', top: 0, left: 0, width, height } },
+  background: {
+    styles: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  },
   title: { styles: { ...Colors.black, ...Texts.Lato_16_900, textAlign: 'center', marginTop: 40 } },
   subtitle: {
     styles: { ...Colors.black, ...Texts.Lato_14_900, textAlign: 'center', marginVertical: 5 },

@@ -42,7 +42,7 @@ export class ForceUpdateView extends Component<ForceUpdateViewProps> {
     const table = ForceUpdateStyleFactory.getStyle();
     return (
       <View style={table.styles}>
-        <Image source={BACKGROUND} style={table.background.styles} resizeMode="contain" alt="" />
+        <Image source={BACKGROUND} style={table.background.styles} resizeMode="cover" alt="" />
         {title ? <CvnText style={table.title.styles}>{title}</CvnText> : null}
         {subtitle ? <CvnText style={table.subtitle.styles}>{subtitle}</CvnText> : null}
         {splitChanges(changes).map((line, index) => (

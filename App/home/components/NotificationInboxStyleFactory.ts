@@ -7,7 +7,7 @@ const base = {
   /** Hangs from the bar, its arrow under the bell. */
   styles: { ...Colors._transparent, marginTop: NavBarHeight - ARROW_HEIGHT },
   arrow: {
-    styles: { height: ARROW_HEIGHT, alignItems: 'flex-end', paddingRight: 12 },
+    styles: { height: ARROW_HEIGHT, alignItems: 'flex-end', paddingRight: 17 },
     triangle: {
       width: 0,
       height: 0,
