@@ -98,6 +98,10 @@ function phone(number: Input | undefined, countryCode: Input | undefined) {
   return { Number: number, CountryCode: countryCode };
 }
 
+function mobile({ country, phonenumber, phonecountrycode }: MobileInput) {
+  return { CountryIsoCode: country, PhoneNumber: phone(phonenumber, phonecountrycode) };
+}
+
 export const UserService = {
   /** Every later request carries the new token. */
   async login(input: LoginInput): Promise<TokenResponse> {
@@ -167,34 +171,21 @@ export const UserService = {
     return answer;
   },
 
-  sendOTP: (input: MobileInput) =>
-    post<unknown>('profile/sendregistrationotp', {
-      CountryIsoCode: input.country,
-      PhoneNumber: phone(input.phonenumber, input.phonecountrycode),
-    }),
+  sendOTP: (input: MobileInput) => post<unknown>('profile/sendregistrationotp', mobile(input)),
 
   verifyOTP: (input: VerifyOTPInput) =>
-    post<unknown>('profile/verifyotp', {
-      Otp: input.otp,
-      CountryIsoCode: input.country,
-      PhoneNumber: phone(input.phonenumber, input.phonecountrycode),
-    }),
+    post<unknown>('profile/verifyotp', { Otp: input.otp, ...mobile(input) }),
 
   linkAccount: (input: LinkAccountInput) =>
     post<unknown>('profile/linkphone', {
       EmailAddress: input.email,
       Password: input.password,
       Otp: input.otp,
-      CountryIsoCode: input.country,
-      PhoneNumber: phone(input.phonenumber, input.phonecountrycode),
+      ...mobile(input),
     }),
 
   linkEmail: (input: LinkEmailInput) =>
-    post<unknown>('profile/linkemail', {
-      EmailAddress: input.email,
-      CountryIsoCode: input.country,
-      PhoneNumber: phone(input.phonenumber, input.phonecountrycode),
-    }),
+    post<unknown>('profile/linkemail', { EmailAddress: input.email, ...mobile(input) }),
 
   emailExists: ({ email }: { email: string }) =>
     post<EmailExistsAnswer>('profile/emailexists', { EmailAddress: email }),

@@ -50,23 +50,12 @@ export interface AppliedCampaign {
   Applied?: boolean;
 }
 
-/** One bag line. */
-export interface BasketItem {
+/** What bag lines and order lines have in common; one row draws both. */
+export interface LineItem {
   Id?: Identifier;
   ProductId?: Identifier;
   VariantId?: Identifier;
   MerchantProductId?: Identifier;
-  BoutiqueId?: Identifier;
-  BoutiqueName?: string;
-  QuantityInBasket?: number;
-  ProductTitle?: string;
-  /** List price of one unit. */
-  Price?: number;
-  /** After promotions. */
-  PayablePrice?: number;
-  /** Shown as the price to pay in place of `PayablePrice` when present. */
-  SaleAmountExcludingCredits?: number;
-  Variants?: BasketItemVariant[];
   Designer?: string | { Name?: string };
   ImageUrl?: string;
   IsVoucherItem?: boolean;
@@ -74,14 +63,7 @@ export interface BasketItem {
   /** "preorder" marks a pre-order line; the first present of the two counts. */
   StockClassification?: string;
   Classification?: string;
-  EstimatedDelivery?: string;
-  Tracking?: {
-    ParentCategory?: string;
-    Category?: string;
-    Gender?: string;
-    Designer?: string;
-  };
-  CategoryPath?: string[];
+  SaleAmountExcludingCredits?: number;
   Discounts?: Discount[];
   NotApplicableDiscounts?: Discount[];
   DiscountTotal?: number;
@@ -93,6 +75,27 @@ export interface BasketItem {
   CreditsApplied?: number;
   /** Credits can't be used on this line. */
   NoCredits?: boolean;
+}
+
+/** One bag line. Its price to pay is `SaleAmountExcludingCredits` when present. */
+export interface BasketItem extends LineItem {
+  BoutiqueId?: Identifier;
+  BoutiqueName?: string;
+  QuantityInBasket?: number;
+  ProductTitle?: string;
+  /** List price of one unit. */
+  Price?: number;
+  /** After promotions. */
+  PayablePrice?: number;
+  Variants?: BasketItemVariant[];
+  EstimatedDelivery?: string;
+  Tracking?: {
+    ParentCategory?: string;
+    Category?: string;
+    Gender?: string;
+    Designer?: string;
+  };
+  CategoryPath?: string[];
   SellbackInsurance?: SellbackInsurance;
   SellbackPrice?: number;
   SellbackNextPrice?: number;

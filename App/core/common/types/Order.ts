@@ -1,5 +1,5 @@
 import type { Address } from './Address';
-import type { Discount } from './Basket';
+import type { Discount, LineItem } from './Basket';
 import type { Identifier } from './Identifier';
 
 /** Sell-back state of an order line. */
@@ -16,35 +16,13 @@ export interface SellbackInfo {
   CreditExpiryDate?: string;
 }
 
-/** An order line. Where a bag line has the same thing, it has the same name. */
-export interface OrderLineItem {
-  Id?: Identifier;
-  ProductId?: Identifier;
-  VariantId?: Identifier;
-  MerchantProductId?: Identifier;
+export interface OrderLineItem extends LineItem {
   Title?: string;
-  Designer?: string | { Name?: string };
-  ImageUrl?: string;
   Quantity?: number;
   /** Size text. */
   Variant?: string;
   ListAmount?: number;
   SaleAmount?: number;
-  SaleAmountExcludingCredits?: number;
-  Discounts?: Discount[];
-  NotApplicableDiscounts?: Discount[];
-  DiscountTotal?: number;
-  RebateDiscounts?: Discount[];
-  RebateTotal?: number;
-  LoyaltyCreditsAwarded?: number;
-  EarnedCreditsTotal?: number;
-  CreditsAttached?: number;
-  CreditsApplied?: number;
-  NoCredits?: boolean;
-  IsVoucherItem?: boolean;
-  IsPreOwned?: boolean;
-  StockClassification?: string;
-  Classification?: string;
   /** "C" marks a pre-order product. */
   ProductGroup?: string;
   Category?: { Parent?: { UrlName?: string } };
