@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { HomeScreen } from '../../home/HomeScreen';
 import type { RouteProps } from '../routes/RouteProps';
 import type { RouteName } from '../routes/ScreenNames';
 import type { SceneProps } from '../SceneProps';
@@ -9,9 +10,11 @@ type Loader = () => Promise<unknown>;
 
 const placeholder = () => import('../PlaceholderScreen').then((file) => file.PlaceholderScreen);
 
-/** The screen of each route: the only place that imports screens, each when it is first opened. */
-const SCENES: Record<Exclude<RouteName, 'homeEx' | 'albums'>, Loader> = {
-  home: () => import('../../home/HomeScreen').then((file) => file.HomeScreen),
+/**
+ * The screen of each route: the only place that imports screens. The first page comes with the app,
+ * the others when they are first opened.
+ */
+const SCENES: Record<Exclude<RouteName, 'home' | 'homeEx' | 'albums'>, Loader> = {
   notificationList: () =>
     import('../../home/NotificationListScreen').then((file) => file.NotificationListScreen),
   marketingStaticScreen: () =>
@@ -100,7 +103,7 @@ const SCENES: Record<Exclude<RouteName, 'homeEx' | 'albums'>, Loader> = {
   gameShare: placeholder,
 };
 
-const loaded = new Map<string, Scene>();
+const loaded = new Map<string, Scene>([['home', HomeScreen as unknown as Scene]]);
 
 /** The screen when its code is here already. */
 export function findLoadedScene(name: string): Scene | null {
