@@ -1,0 +1,89 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { ApiClient } from '../core/api/ApiClient';
+import { fakeServer, reply } from '../core/testing/fakeServer';
+import { renderWithStore } from '../core/testing/render';
+import type { SceneProps, ScreenInstance } from '../shell/SceneProps';
+import { HomeScreen } from './HomeScreen';
+
+const HOME = 'GET sg/cms?contentType=CVN_HOME_PAGE&countryCode=SG&platform=MBL';
+const UNREAD = 'GET sg/profile/notifications/unread';
+const VERIFY = 'POST sg/profile/verifyemail';
+
+const ANSWERS = {
+  'GET sg/profile': {
+    AuthenticationStatus: 'Authenticated',
+    Locale: 'sg',
+    CountryId: 1,
+    CountryIsoCode: 'SG',
+    UnreadNotificationCount: 3,
+    Coupons: ['SAVE50'],
+  },
+  'GET sg/configuration?platform=MBL&locale=sg': { Countries: [{ Id: 1, IsoCode: 'SG' }] },
+  [HOME]: { HeroBanners: [{ Title: 'The New Season' }] },
+};
+
+beforeEach(() => ApiClient.setProfileLocale(undefined));
+
+async function open(answers: Record<string, unknown> = {}, route: object = {}) {
+  const requests = fakeServer({ ...ANSWERS, ...answers });
+  const go = jest.fn();
+  const sceneProps = {
+    navigator: { go },
+    pushMountedScreen: (_name: string, screenInstance: ScreenInstance) => {
+      instance = screenInstance;
+    },
+    popMountedScreen: () => undefined,
+    isActiveScene: () => true,
+  } as unknown as SceneProps;
+  let instance: ScreenInstance = {};
+  const { testStore } = renderWithStore(<HomeScreen {...sceneProps} {...route} />);
+  await waitFor(() => screen.getByText('The New Season'));
+  return { go, requests, testStore, instance };
+}
+
+test('the bell shows what is unread, and what is seen no longer counts', async () => {
+  await open({ [UNREAD]: [{ Title: 'Order: shipped today', MobileUrlLink: '/account/orders' }] });
+  fireEvent.press(screen.getByLabelText('Notifications, 3'));
+  expect(await screen.findByText('VIEW ALL')).toBeTruthy();
+  expect(screen.queryByLabelText('Notifications, 3')).toBeNull();
+});
+
+test('with nothing unread the bell leads to all notifications', async () => {
+  const { go } = await open({ [UNREAD]: [] });
+  fireEvent.press(screen.getByLabelText('Notifications, 3'));
+  await waitFor(() => expect(go).toHaveBeenCalledWith({ name: 'notificationList' }));
+});
+
+test('a failed request opens nothing and keeps the count', async () => {
+  const { go, requests } = await open({ [UNREAD]: reply(500) });
+  fireEvent.press(screen.getByLabelText('Notifications, 3'));
+  await waitFor(() => expect(requests.at(-1)?.path).toBe(UNREAD.slice(4)));
+  await act(async () => undefined);
+  expect(go).not.toHaveBeenCalled();
+  expect(screen.getByLabelText('Notifications, 3')).toBeTruthy();
+});
+
+test('back in the foreground the content is asked for again, the profile not', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { requests } = await open({});
+  const before = requests.length;
+  const [, listener] = listen.mock.calls.at(-1) ?? [];
+  await act(async () => listener?.('active'));
+  expect(requests.slice(before).map(({ method, path }) => `${method} ${path}`)).toEqual([HOME]);
+});
+
+test.each([
+  ['says so', { Resource: { IsEmailVerified: true } }, 'EMAIL VERIFIED'],
+  ['shows the reason', reply(400, { Errors: [{ Message: 'Expired.' }] }), 'Expired.'],
+  ['says nothing without a reason', reply(400, {}), null],
+])('a link that verifies an e-mail address %s', async (_name, answer, text) => {
+  const url = '/verifyEmail/?verifyEmailToken=a1&utm_source=mail';
+  const { requests } = await open({ [VERIFY]: answer }, { isFromDeeplink: true, url });
+  expect(requests.find(({ method }) => method === 'POST')?.body).toEqual({ Token: 'a1' });
+  if (text) {
+    expect(await screen.findByText(text)).toBeTruthy();
+  } else {
+    expect(screen.queryByText('EMAIL VERIFICATION FAILED')).toBeNull();
+  }
+});

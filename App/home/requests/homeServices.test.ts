@@ -1,0 +1,25 @@
+import { ApiClient } from '../../core/api/ApiClient';
+import { fakeServer } from '../../core/testing/fakeServer';
+import { HomeContentService } from './HomeContentService';
+import { StaticScreenService } from './StaticScreenService';
+
+test('what comes from links and profiles stays one value of the address', async () => {
+  ApiClient.setProfileLocale('sg');
+  const requests = fakeServer({});
+  const { getContents } = StaticScreenService;
+  const { listContent } = HomeContentService;
+  await Promise.allSettled([
+    getContents('en', 'SG', 'icons&countryCode=US'),
+    getContents('en', 'SG', ''),
+    listContent({ countryCode: null }),
+    listContent({ countryCode: 'S&G', isCMSPreview: true }),
+  ]);
+  const STATIC =
+    'sg/cms?contentType=CVN_STATIC_SCREENS&platform=MBL&countryCode=SG&languageCode=en';
+  expect(requests.map(({ path }) => path)).toEqual([
+    STATIC + '&path=icons%26countryCode%3DUS',
+    STATIC,
+    'sg/cms?contentType=CVN_HOME_PAGE&platform=MBL',
+    'sg/cms?contentType=CVN_HOME_PAGE&countryCode=S%26G&platform=MBL&preview=true',
+  ]);
+});
