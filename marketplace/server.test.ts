@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import type { FastifyInstance, InjectOptions } from 'fastify';
+import sharp from 'sharp';
 
 import { buildServer } from './server';
 
@@ -210,6 +211,26 @@ it('serves pictures at the size asked for and lets browsers ask from anywhere', 
   const preflight = await server.inject({ method: 'OPTIONS', url: '/api/sg/basket' });
   expect(preflight.statusCode).toBe(204);
   expect(preflight.headers['access-control-allow-headers']).toContain('authorization');
+});
+
+it('finds pieces in the colour of a picture, by kind and page', async () => {
+  const burgundy = { width: 8, height: 8, channels: 3, background: '#6c1f2c' } as const;
+  const payload = await sharp({ create: burgundy }).png().toBuffer();
+  const search = async (query: string) => {
+    const headers = { 'content-type': 'image/png' };
+    const url = '/visual-search?country=HK' + query;
+    return (await server.inject({ method: 'POST', url, headers, payload })).json() as Json[];
+  };
+  const [first, kinds, total] = await search('&type=Shoes');
+  const [second] = await search('&type=Shoes&page=2');
+  expect(kinds).toEqual(expect.arrayContaining(['Bags', 'Shoes']));
+  expect(total).toBeGreaterThan(first!.length);
+  expect(first![0]).toMatchObject({
+    title: expect.stringContaining('Burgundy'),
+    category: 'Shoes',
+    product_url: expect.stringMatching(/\/hk\/.*-\d+$/),
+  });
+  expect(second![0].product_url).not.toBe(first![0].product_url);
 });
 
 it('shortens a link and finds it again', async () => {

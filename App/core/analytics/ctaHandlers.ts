@@ -6,7 +6,7 @@ import { OS_OUTCOME } from './osOutcome';
 import { pushToGtm, trackAction } from './outputs';
 
 interface CallToAction {
-  /** Position counted from 0; it is reported from 1. */
+  /** Counted from 0. */
   index: number;
   mobileLink?: string;
   title?: string;
@@ -18,6 +18,17 @@ const getCta = (payload: AnalyticsPayload) => need(payload.extraProps) as CallTo
 
 function pushButtonClicked(ctaType: string, fields: EventRecord): void {
   pushToGtm({ event: 'buttonClicked', ...fields, ctaType });
+}
+
+/** An entry of a row on the home page; its position is told from 1. */
+function pushHomeEntry(ctaType: string, entry: CallToAction, base: string): void {
+  pushButtonClicked(ctaType, {
+    pageType: entry.pageType,
+    pageName: base,
+    ctaDestination: entry.mobileLink,
+    ctaTitle: entry.title,
+    ctaIndex: entry.index + 1,
+  });
 }
 
 const campaignButton =
@@ -41,33 +52,21 @@ const SELL_DESTINATIONS: Record<string, [outcome: string, attributionEvent: stri
 /** Buttons and banners that lead somewhere. */
 export const ctaHandlers: AnalyticsHandlers = {
   [ANALYTICS_EVENTS.CTA_HOME_HERO_BANNER](payload, base) {
-    const { index, mobileLink, title, pageType } = getCta(payload);
-    pushButtonClicked('heroBanner', {
-      pageType,
-      pageName: base,
-      ctaDestination: mobileLink,
-      ctaTitle: title,
-      ctaIndex: index + 1,
-    });
+    const banner = getCta(payload);
+    pushHomeEntry('heroBanner', banner, base);
     trackAction(OS_OUTCOME.HOME_HEROBANNER, 'af_campaign_herobanner', {
-      af_destination_path: mobileLink,
-      af_hero_banner_text: title,
+      af_destination_path: banner.mobileLink,
+      af_hero_banner_text: banner.title,
     });
   },
 
   [ANALYTICS_EVENTS.CTA_HOME_CIRCLE_MENU](payload, base) {
-    const { index, mobileLink, title, pageType } = getCta(payload);
-    const position = index + 1;
-    pushButtonClicked('circleMenu', {
-      pageType,
-      pageName: base,
-      ctaDestination: mobileLink,
-      ctaTitle: title,
-      ctaIndex: position,
-    });
+    const entry = getCta(payload);
+    const position = entry.index + 1;
+    pushHomeEntry('circleMenu', entry, base);
     trackAction(`${OS_OUTCOME.HOME_MENU_CATEGORY}_${position}`, `af_home_circle_menu_${position}`, {
-      af_destination_path: mobileLink,
-      af_circle_menu_text: title,
+      af_destination_path: entry.mobileLink,
+      af_circle_menu_text: entry.title,
     });
   },
 

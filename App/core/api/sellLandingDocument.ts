@@ -12,7 +12,7 @@ import type {
 } from '../common/types/SellLanding';
 
 /** The document as marketing keeps it: every list counts with its first entry only. */
-export interface SellLandingDocument {
+interface SellLandingDocument {
   MainLanding?: MainLanding[];
   SellCatalogLanding?: SellCatalogLanding[];
   WhiteGlovesLanding?: WhiteGlovesLanding[];
