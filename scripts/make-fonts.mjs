@@ -1,6 +1,7 @@
 /**
  * Makes the app's font files from the free faces in node_modules: whole files for Android and
- * iOS, the Latin part as text for the browser. Run it when a face or a weight changes.
+ * iOS, the Latin part for the browser, whose page (public/index.html) names them. Run it when a
+ * face or a weight changes.
  *
  *   node scripts/make-fonts.mjs
  */
@@ -13,7 +14,7 @@ import subsetFont from 'subset-font';
 const require = createRequire(import.meta.url);
 const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '..');
 const fonts = path.join(root, 'App/res/fonts');
-const web = path.join(root, 'App/core/platform/webFonts');
+const web = path.join(root, 'public/fonts');
 
 /** Lato may only be passed on unchanged under its name, so its files are copied whole. */
 const WHOLE = {
@@ -29,21 +30,13 @@ const LATIN = {
   'OldStandard-Regular.ttf': 'old-standard-tt/files/old-standard-tt-latin-400-normal.woff2',
 };
 
-const WEB = {
-  lato: {
-    regular: 'lato/files/lato-latin-400-normal.woff2',
-    black: 'lato/files/lato-latin-900-normal.woff2',
-  },
-  laterFaces: {
-    gelasioRegular: LATIN['Gelasio-Regular.ttf'],
-    gelasioBold: LATIN['Gelasio-Bold.ttf'],
-    interMedium: LATIN['Inter-Medium.ttf'],
-    allura: LATIN['Allura-Regular.ttf'],
-    oldStandard: LATIN['OldStandard-Regular.ttf'],
-  },
-};
+const WEB = [
+  'lato/files/lato-latin-400-normal.woff2',
+  'lato/files/lato-latin-900-normal.woff2',
+  ...Object.values(LATIN),
+];
 
-const readFace = (file) => readFile(require.resolve(`@fontsource/${file}`));
+const findFace = (file) => require.resolve(`@fontsource/${file}`);
 
 await mkdir(fonts, { recursive: true });
 await mkdir(web, { recursive: true });
@@ -57,17 +50,14 @@ const letters = Array.from({ length: 0x24f - 0x20 }, (_, i) => String.fromCodePo
 );
 const signs = '–—‘’‚“”„•…‹›€™−×';
 for (const [name, file] of Object.entries(LATIN)) {
-  const font = await subsetFont(await readFace(file), letters + signs, { targetFormat: 'sfnt' });
+  const font = await subsetFont(await readFile(findFace(file)), letters + signs, {
+    targetFormat: 'sfnt',
+  });
   await writeFile(path.join(fonts, name), font);
 }
 
-for (const [module, faces] of Object.entries(WEB)) {
-  const entries = [];
-  for (const [name, file] of Object.entries(faces)) {
-    entries.push(`  ${name}:\n    '${(await readFace(file)).toString('base64')}',\n`);
-  }
-  await writeFile(
-    path.join(web, `${module}.ts`),
-    `/** Made by scripts/make-fonts.mjs: WOFF2 files as text, so that they arrive with the code. */\nexport const ${module} = {\n${entries.join('')}};\n`,
-  );
+for (const file of WEB) {
+  const name = path.basename(file).replace('-latin', '').replace('-normal', '');
+  await copyFile(findFace(file), path.join(web, name));
 }
+await copyFile(path.join(fonts, 'OFL.txt'), path.join(web, 'OFL.txt'));
