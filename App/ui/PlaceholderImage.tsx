@@ -74,7 +74,14 @@ export class PlaceholderImage extends Component<PlaceholderImageProps, { isLoade
             />
           )}
           <Animated.View style={[table.fill, { opacity: this.opacity }]}>
-            <Image {...imageProps} style={table.fill} transition={0} onLoad={this.handleLoad} />
+            <Image
+              {...imageProps}
+              style={table.fill}
+              transition={0}
+              // Drops the former picture at once, loaded or not: reused cells would gather them.
+              recyclingKey={String(getAddress(this.props))}
+              onLoad={this.handleLoad}
+            />
           </Animated.View>
         </View>
       </View>
