@@ -62,6 +62,8 @@ const { paddingLeft, paddingRight } = ProductListStyleFactory.getStyle().styles;
 /** Mouse wheels and trackpads tell no end of scrolling: so long without an event counts as one. */
 const REST_MS = 150;
 const FRAME_MS = 16;
+/** Jumps through a long list may need many cells at once. Kept for good they would slow it down. */
+const SPARE_CELLS = 6;
 /** Share of the grid's height before its end at which the next page is asked for. */
 const END_THRESHOLD = 1;
 
@@ -281,6 +283,7 @@ export class ProductGrid extends PureComponent<ProductGridProps, { windowWidth: 
           isSideways ? undefined : [styles, isForSellbackCatalog && catalogue.styles]
         }
         removeClippedSubviews={isRemoveClipped}
+        maxItemsInRecyclePool={SPARE_CELLS}
         showsHorizontalScrollIndicator={false}
         ListHeaderComponent={listHeaderComponent}
         onLoad={this.scrollToCentre}
