@@ -45,6 +45,7 @@ export abstract class FetchHelper<ViewData = unknown, Page extends ProductPage =
   /** Starts the request of one page; the answer is an action that carries the page. */
   abstract fetchFunc(options: FetchOptions): Promise<{ data: Page }>;
 
+  /** Called by the constructor, so before the fields of subclasses are set. */
   createEmptyViewData(): ViewData {
     return throwUnbuilt('createEmptyViewData');
   }
