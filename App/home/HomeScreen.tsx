@@ -1,16 +1,16 @@
 import { createRef } from 'react';
 import {
-  Dimensions,
   AppState,
+  Dimensions,
   type AppStateStatus,
   type NativeEventSubscription,
 } from 'react-native';
-import { connect } from 'react-redux';
+import { connect, shallowEqual } from 'react-redux';
+import { ProductListCard } from '../catalogue/components/ProductListCard';
+import { VisibilityManager } from '../catalogue/logic/VisibilityManager';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
 import { UserService } from '../core/api/UserService';
-import { ProductListCard } from '../catalogue/components/ProductListCard';
-import { VisibilityManager } from '../catalogue/logic/VisibilityManager';
 import { GridLayout } from '../core/common/GridLayout';
 import { inBackground } from '../core/common/inBackground';
 import type { ApiError } from '../core/common/types/ApiError';
@@ -27,7 +27,7 @@ import { LabelStore } from '../localisation/LabelStore';
 import { NavBarFactory } from '../shell/NavBarFactory';
 import { NavScene } from '../shell/NavScene';
 import type { MapOptions } from '../shell/routes/mapUrlToScreenProps';
-import type { Shell } from '../shell/SceneProps';
+import type { SceneProps, Shell } from '../shell/SceneProps';
 import { Screen } from '../shell/Screen';
 import { FullScreenSpinner } from '../ui/FullScreenSpinner';
 import { LoadingIndicator } from '../ui/LoadingIndicator';
@@ -114,6 +114,16 @@ class Home extends Screen<HomeProps, HomeState>('home') {
     if (isFromDeeplink && url) {
       void this.verifyEmail(url);
     }
+  }
+
+  /** The page is long, and each focus sets what is mostly set already. */
+  override shouldComponentUpdate(
+    nextProps: Readonly<HomeProps & SceneProps>,
+    nextState: Readonly<HomeState>,
+    nextContext: unknown,
+  ) {
+    const isSame = shallowEqual(this.props, nextProps) && shallowEqual(this.state, nextState);
+    return !isSame && super.shouldComponentUpdate(nextProps, nextState, nextContext);
   }
 
   override componentWillUnmount() {

@@ -35,7 +35,17 @@ export class DraggableButton extends Component<DraggableButtonProps> {
   private start = { x: 0, y: 0 };
   private page = { width: 0, height: 0 };
 
+  /** Browsers send a click after a drag as well. */
+  private wasDragged = false;
+
   private panResponder = PanResponder.create({
+    onStartShouldSetPanResponderCapture: () => {
+      this.wasDragged = false;
+      return false;
+    },
+    onPanResponderGrant: () => {
+      this.wasDragged = true;
+    },
     onMoveShouldSetPanResponder: (_event, { dx, dy }) => Math.hypot(dx, dy) > DRAG_START,
     onPanResponderMove: (_event, gesture) => this.offset.setValue(this.getOffset(gesture)),
     onPanResponderRelease: (_event, gesture) => {
@@ -54,6 +64,12 @@ export class DraggableButton extends Component<DraggableButtonProps> {
     };
   }
 
+  private press = () => {
+    if (!this.wasDragged) {
+      this.props.onPress();
+    }
+  };
+
   private measurePage = ({ nativeEvent }: LayoutChangeEvent) => {
     this.page = nativeEvent.layout;
     this.start = this.getOffset({ dx: 0, dy: 0 });
@@ -61,7 +77,7 @@ export class DraggableButton extends Component<DraggableButtonProps> {
   };
 
   override render() {
-    const { image, onPress, onClose } = this.props;
+    const { image, onClose } = this.props;
     const table = DraggableButtonStyleFactory.getStyle();
     const { right, bottom } = table.margins;
     const { size } = table.image;
@@ -75,7 +91,7 @@ export class DraggableButton extends Component<DraggableButtonProps> {
             style={table.image.styles}
             role="link"
             accessibilityLabel={getAccessibilityLabel('promotion')}
-            onPress={onPress}
+            onPress={this.press}
           >
             <Image
               source={{ uri: resizeImage(image, size, size).url }}

@@ -36,10 +36,9 @@ const base = {
     /** More than two cards scroll. */
     list: { styles: { paddingHorizontal: 15 }, _long: { height: 190 } },
     card: { marginBottom: 15 },
-    rows: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center' },
     row: {
-      styles: { flexDirection: 'row', justifyContent: 'center', gap: 16, alignSelf: 'center' },
-      _last: { justifyContent: 'flex-start', paddingLeft: 12 },
+      styles: { flexDirection: 'row', justifyContent: 'center', gap: 8, alignSelf: 'center' },
+      _last: { justifyContent: 'flex-start' },
     },
     info: {
       ...Colors.grey,
