@@ -1,9 +1,11 @@
 const { existsSync } = require('node:fs');
 const { resolve } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const loadSharedPartsLater = require('./scripts/metro-serializer');
 
 const config = getDefaultConfig(__dirname);
 config.transformerPath = require.resolve('./scripts/metro-transformer');
+config.serializer.customSerializer = loadSharedPartsLater(config.serializer.customSerializer);
 
 /**
  * The import 'corvane-settings' is the build's settings file: the one SETTINGS_FILE names, else
