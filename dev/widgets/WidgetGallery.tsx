@@ -9,9 +9,11 @@ import { BoxWidgets } from './BoxWidgets';
 import { ButtonWidgets } from './ButtonWidgets';
 import { ChoiceWidgets } from './ChoiceWidgets';
 import { FoldingWidgets } from './FoldingWidgets';
+import { HomeWidgets } from './HomeWidgets';
 import { InputWidgets } from './InputWidgets';
 import { PageWidgets } from './PageWidgets';
 import { PagerWidgets } from './PagerWidgets';
+import { ProductWidgets } from './ProductWidgets';
 import { TextWidgets } from './TextWidgets';
 
 /** One entry for each file of this folder. Its name is the address: "?widgets=buttons". */
@@ -24,6 +26,8 @@ const FAMILIES: Record<string, ComponentType> = {
   pager: PagerWidgets,
   inputs: InputWidgets,
   choices: ChoiceWidgets,
+  products: ProductWidgets,
+  home: HomeWidgets,
 };
 
 const LANGUAGES: Record<string, string> = {
