@@ -89,9 +89,10 @@ const base = {
       borderTopWidth: 2,
       borderColor: Colors.bgGrey.color,
       paddingHorizontal: SIDE,
-      paddingVertical: 12,
+      paddingTop: 8,
+      paddingBottom: 10,
     },
-    text: { textAlign: 'left' },
+    text: { textAlign: 'left', marginBottom: 0 },
   },
 } as const;
 

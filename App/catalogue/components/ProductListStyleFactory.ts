@@ -6,7 +6,12 @@ const base = {
   count: {
     styles: { ...Texts.Lato_12_400, ...Colors.grey, textAlign: 'center', marginVertical: 12 },
   },
-  catalogue: { styles: Colors._bgGrey, gap: { height: 12 } },
+  catalogue: {
+    styles: Colors._bgGrey,
+    gap: { height: 12 },
+    /** Cells of a row end level. */
+    cell: { flexGrow: 1, justifyContent: 'flex-end' },
+  },
 } as const;
 
 export const ProductListStyleFactory = {
