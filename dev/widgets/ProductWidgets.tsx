@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { ProductGrid } from '../../App/catalogue/components/ProductGrid';
 import { ProductItem, type ProductItemProps } from '../../App/catalogue/components/ProductItem';
+import { ProductStrip } from '../../App/catalogue/components/ProductStrip';
 import { setCurrencyCode } from '../../App/core/common/AppConstants';
 import type { BrowseResult, ProductListItem } from '../../App/core/common/types/Product';
 import { get } from '../../App/core/api/request';
@@ -64,7 +65,7 @@ export class ProductWidgets extends Component<object, { products: ProductListIte
           ))}
         </View>
         <Sample name="in one row" isWide>
-          <ProductGrid products={products} orientation="horizontal" productItemWidth={140} />
+          <ProductStrip products={products} productItemWidth={140} />
         </Sample>
         <Sample name="sell-back catalogue" isWide>
           <View style={styles.grid}>

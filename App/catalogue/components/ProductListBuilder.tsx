@@ -15,8 +15,7 @@ import { ProductFetchHelper } from '../logic/ProductFetchHelper';
 import { AddedToBagModal } from './AddedToBagModal';
 import { BottomModalType, type BottomModalKind } from './BottomModalType';
 import { ListBuilder } from './ListBuilder';
-import type { ListOrientation } from './ProductGrid';
-import { ConnectedProductListView } from './ProductListView';
+import { ConnectedProductListView, type ListOrientation } from './ProductListView';
 import { RefineBar } from './RefineBar';
 import { SortByModal, type SortChoice } from './SortByModal';
 

@@ -8,7 +8,7 @@ import type { Identifier } from '../../core/common/types/Identifier';
 import type { ProductListItem } from '../../core/common/types/Product';
 import type { SceneProps } from '../../shell/SceneProps';
 import type { ViewedProduct } from '../logic/ImpressionReporter';
-import { ProductGrid } from './ProductGrid';
+import { ProductStrip } from './ProductStrip';
 
 interface ProductListCardViewProps extends Pick<SceneProps, 'navigator'> {
   products: ProductListItem[];
@@ -56,16 +56,14 @@ export class ProductListCardView extends PureComponent<ProductListCardViewProps>
       .filter(({ InStock }) => InStock)
       .map((product) => ({ ...product, IsPreOwned: false }));
     return (
-      <ProductGrid
+      <ProductStrip
         products={products}
-        orientation="horizontal"
         productItemWidth={isTablet ? width / TABLET_COLUMNS : undefined}
         scrollToCenter={{
           isScrollToCenter: true,
           listingWidth: width,
           itemCenterCount: isTablet ? 4 : 1,
         }}
-        isRemoveClipped={false}
         shouldHideCtaButton
         shouldShowAddToBagCtaButton={false}
         wishlistIds={NO_IDS}

@@ -23,10 +23,13 @@ import type { ViewedProduct } from '../logic/ImpressionReporter';
 import type { ListViewData } from '../logic/ListViewData';
 import { BottomModalType, type BottomModalKind } from './BottomModalType';
 import type { ListViewInstance } from './ListBuilder';
-import { type ListOrientation, ProductGrid } from './ProductGrid';
+import { ProductGrid } from './ProductGrid';
 import type { SetProcessing } from './ProductItem';
 import { ProductListStyleFactory } from './ProductListStyleFactory';
+import { ProductStrip } from './ProductStrip';
 import { ToggleSpinner } from './ToggleSpinner';
+
+export type ListOrientation = 'vertical' | 'horizontal';
 
 export interface ProductListViewInputs {
   getProductViewData: () => ListViewData;
@@ -58,7 +61,7 @@ interface ProductListViewProps extends ProductListViewInputs {
 export class ProductListView extends Component<ProductListViewProps> implements ListViewInstance {
   static override contextType = SceneScrollContext;
 
-  private grid = createRef<ProductGrid>();
+  private grid = createRef<ProductGrid & ProductStrip>();
   private topSpinner = createRef<ToggleSpinner>();
   private bottomSpinner = createRef<ToggleSpinner>();
   private header: { total: number; labels: unknown; element: ReactElement } | null = null;
@@ -154,14 +157,14 @@ export class ProductListView extends Component<ProductListViewProps> implements 
     const { products, totalItems } = props.getProductViewData();
     // A list that isn't bounded would grow with its products and never come to its end.
     const fill = this.isSideways() && !props.isScrollable ? null : styles.fill;
+    const List = this.isSideways() ? ProductStrip : ProductGrid;
     return (
       <View style={[fill, props.isForSellbackCatalog ? Colors._bgGrey : Colors._white]}>
         <ToggleSpinner ref={this.topSpinner} />
         {products.length > 0 && (
-          <ProductGrid
+          <List
             ref={this.grid}
             products={products}
-            orientation={props.orientation}
             wishlistIds={props.wishlistIds}
             onSelectItem={props.onProductClick}
             onClickBottomActionButton={this.changeWishlist}

@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { type LayoutChangeEvent, type NativeScrollEvent, ScrollView, View } from 'react-native';
 import type { ScrollEvent } from '../../ui/sceneScroll';
-import { FRAME_MS, getKey, ProductCells } from './ProductCells';
+import { FRAME_MS, getKey, ProductCells, type ProductCellsProps } from './ProductCells';
 
 /**
  * One row of products that scrolls sideways. Cells are drawn when they may come into sight next,
@@ -9,15 +9,23 @@ import { FRAME_MS, getKey, ProductCells } from './ProductCells';
  */
 export class ProductStrip extends ProductCells {
   private scrollView = createRef<ScrollView>();
-  private width = 0;
+  private width = this.state.windowWidth;
   private offset = 0;
-  private drawnCount = 0;
+  private drawnCount = Math.ceil(this.width / this.getItemWidth()) + 1;
+
+  override componentDidUpdate(prevProps: ProductCellsProps) {
+    if (prevProps.products !== this.props.products) {
+      this.showCells();
+    }
+  }
 
   scrollTo = ({ offset, animated }: { offset: number; animated?: boolean }) => {
     this.scrollView.current?.scrollTo({ x: offset, animated });
   };
 
-  protected getColumnCount = () => 1;
+  protected getColumnCount() {
+    return 1;
+  }
 
   protected isNearEnd({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
     const left = contentSize.width - contentOffset.x - layoutMeasurement.width;

@@ -1,6 +1,6 @@
 import { Component, createRef } from 'react';
 import { Dimensions, Image, Pressable, View } from 'react-native';
-import { ProductGrid } from '../../catalogue/components/ProductGrid';
+import { ProductStrip } from '../../catalogue/components/ProductStrip';
 import { GridLayout } from '../../core/common/GridLayout';
 import type { Identifier } from '../../core/common/types/Identifier';
 import type { RecentlySoldItem } from '../../core/common/types/Product';
@@ -26,9 +26,9 @@ const NO_IDS: string[] = [];
 
 /** What was sold for its owners lately, for prices that invite to do the same. */
 export class RecentlySoldStrip extends Component<RecentlySoldStripProps> {
-  private grid = createRef<ProductGrid>();
+  private strip = createRef<ProductStrip>();
 
-  scrollTo = (offset: number) => this.grid.current?.scrollTo({ offset, animated: true });
+  scrollTo = (offset: number) => this.strip.current?.scrollTo({ offset, animated: true });
 
   private openProduct = (id: Identifier) => {
     const url = this.props.products[Number(id) - 1]?.ProductUrl;
@@ -71,10 +71,9 @@ export class RecentlySoldStrip extends Component<RecentlySoldStripProps> {
           this.renderHeading()
         )}
         <View style={[box.styles, !isLinkInHeading && box._framed]}>
-          <ProductGrid
-            ref={this.grid}
+          <ProductStrip
+            ref={this.strip}
             products={buildSoldTiles(products)}
-            orientation="horizontal"
             productItemWidth={
               isTablet ? Dimensions.get('window').width / TABLET_COLUMNS : undefined
             }
