@@ -68,7 +68,7 @@ function buildStylePromotions({ origin }: Site) {
   return [
     buildPromotion('watches', {
       SubTitle: 'The collector',
-      Title: 'Watches for two lifetimes',
+      Title: 'Watches to hand down',
       Description: 'How to choose a first serious watch, and which ones to pass on.',
       LinkText: 'Shop watches',
       MobileLink: '/watches',
@@ -82,8 +82,8 @@ function buildStylePromotions({ origin }: Site) {
     }),
     buildPromotion('jewellery', {
       SubTitle: 'For members',
-      Title: 'A gift with fine jewellery',
-      Description: 'A travel case comes with every piece above SGD 1,500.',
+      Title: 'A gift with your jewels',
+      Description: 'A travel case with each piece above SGD 1,500.',
       LinkText: 'Shop jewellery',
       MobileLink: '/jewellery',
       PopupLinkText: 'Terms and conditions',
@@ -93,7 +93,7 @@ function buildStylePromotions({ origin }: Site) {
     }),
     buildPromotion('men', {
       SubTitle: 'Men',
-      Title: 'Coats with a long memory',
+      Title: 'Coats to grow old in',
       Description: 'Wool and cashmere that look better every winter.',
       LinkText: 'Shop men',
       MobileLink: '/men/clothing',

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
@@ -7,6 +6,7 @@ import type { MainMenuData } from '../../core/common/types/Product';
 import { getCountry } from '../../core/store/StoreAccessors';
 import type { MapOptions } from '../../shell/routes/mapUrlToScreenProps';
 import { CvnText } from '../../ui/CvnText';
+import { Picture } from '../../ui/Picture';
 import { buildCircleMenu, CIRCLE_SIZE, type CircleMenuItem } from '../logic/buildCircleMenu';
 import { CircleMenuStyleFactory } from './CircleMenuStyleFactory';
 
@@ -43,7 +43,7 @@ export function CircleMenu({ createGoToLinkFunc, menus, country = '' }: CircleMe
       onPress={() => open(item, index)}
     >
       <View style={style.item.circle}>
-        <Image source={item.image} style={style.item.image} contentFit="contain" alt="" />
+        <Picture source={item.image} style={style.item.image} contentFit="contain" alt="" />
       </View>
       <View style={style.item.caption}>
         <CvnText style={style.item.text} numberOfLines={1}>

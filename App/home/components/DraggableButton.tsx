@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { Component } from 'react';
 import {
   Animated,
@@ -11,6 +10,7 @@ import {
 } from 'react-native';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { resizeImage } from '../../core/utils/images';
+import { Picture } from '../../ui/Picture';
 import { DraggableButtonStyleFactory } from './DraggableButtonStyleFactory';
 
 interface DraggableButtonProps {
@@ -93,7 +93,7 @@ export class DraggableButton extends Component<DraggableButtonProps> {
             accessibilityLabel={getAccessibilityLabel('promotion')}
             onPress={this.press}
           >
-            <Image
+            <Picture
               source={{ uri: resizeImage(image, size, size).url }}
               style={{ width: size, height: size }}
               contentFit="contain"

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Pressable, useWindowDimensions, View, type TextStyle, type ViewStyle } from 'react-native';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
@@ -16,6 +15,7 @@ import {
 import { LabelStore } from '../../localisation/LabelStore';
 import type { SceneProps, Shell } from '../../shell/SceneProps';
 import { CvnText } from '../../ui/CvnText';
+import { Picture } from '../../ui/Picture';
 import {
   DEFAULT_TEXT_COLOR,
   getPhoneButtonColors,
@@ -64,7 +64,7 @@ export function HeroBanner(props: HeroBannerProps) {
   const { banner, height, width } = props;
   const links = buildLinks(props);
   const image = (imageHeight: number) => (
-    <Image
+    <Picture
       source={{ uri: resizeHeroBannerImage(banner.BannerUrl ?? '', width).url }}
       style={[HeroBannerStyleFactory.getStyle().image.styles, { width, height: imageHeight }]}
       contentFit="cover"

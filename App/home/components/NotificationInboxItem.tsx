@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { Image as Icon, Pressable, View } from 'react-native';
 import { formatNotificationTimeString } from '../../core/utils/dates';
 import { CvnText } from '../../ui/CvnText';
+import { Picture } from '../../ui/Picture';
 import { splitNotificationTitle } from '../logic/splitNotificationTitle';
 import { NotificationInboxItemStyleFactory } from './NotificationInboxItemStyleFactory';
 
@@ -36,7 +36,7 @@ export function NotificationInboxItem({
       role="link"
       onPress={() => onPress?.(index)}
     >
-      <Image source={{ uri: image }} style={style.image.styles} contentFit="cover" alt="" />
+      <Picture source={{ uri: image }} style={style.image.styles} contentFit="cover" alt="" />
       <View style={style.text.styles}>
         <CvnText style={style.text.regular}>
           {bold !== '' && <CvnText style={style.text.bold}>{bold}</CvnText>}

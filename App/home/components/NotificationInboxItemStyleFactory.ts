@@ -4,7 +4,7 @@ const base = {
   styles: { ...Colors._white, flexDirection: 'row', paddingVertical: 15 },
   _unread: Colors._grayf32,
   divider: Shapes.bottomGreyBorder,
-  image: { styles: { ...Colors._bgGrey, width: 50, height: 74, marginHorizontal: 12 } },
+  image: { styles: { ...Colors._bgGrey, width: 50, height: 74, marginLeft: 12, marginRight: 12 } },
   text: {
     styles: { flex: 1, marginRight: 12 },
     regular: { ...Colors.black, ...Texts.Lato_14_400, lineHeight: 20 },

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { Pressable, useWindowDimensions, View } from 'react-native';
 import type { CorStylePromotion } from '../../core/common/types/HomeContent';
 import { getCountry } from '../../core/store/StoreAccessors';
@@ -6,6 +5,7 @@ import { resizeCdn2Image } from '../../core/utils/images';
 import { createGoToLinkFunc } from '../../core/utils/links';
 import type { SceneProps } from '../../shell/SceneProps';
 import { CvnText } from '../../ui/CvnText';
+import { Picture } from '../../ui/Picture';
 import { PromotionCardStyleFactory } from './PromotionCardStyleFactory';
 
 interface PromotionCardProps extends Pick<SceneProps, 'navigator'> {
@@ -18,6 +18,8 @@ interface PromotionCardProps extends Pick<SceneProps, 'navigator'> {
   /** Leaves no room for the link to the terms. */
   small?: boolean;
 }
+
+const HIT_SLOP = { left: 20, right: 20, bottom: 8 };
 
 /** An editorial promotion: a picture, and over its lower part what it is about. */
 export function PromotionCard({
@@ -39,7 +41,7 @@ export function PromotionCard({
   });
   return (
     <View style={[styles, spacing[index % 2]]}>
-      <Image
+      <Picture
         source={{ uri: resizeCdn2Image(promotion.BannerUrl, imgHeight).url }}
         style={[image.styles, { width: imageWidth, height: imgHeight }]}
         contentFit="cover"
@@ -61,12 +63,17 @@ export function PromotionCard({
           </CvnText>
         )}
         {PopupLinkText && !small && (
-          <Pressable style={panel.touchArea} role="link" onPress={onPopupLinkPress}>
+          <Pressable
+            style={panel.touchArea}
+            hitSlop={HIT_SLOP}
+            role="link"
+            onPress={onPopupLinkPress}
+          >
             <CvnText style={panel.terms}>{PopupLinkText}</CvnText>
           </Pressable>
         )}
         {LinkText && (
-          <Pressable style={panel.touchArea} role="link" onPress={open}>
+          <Pressable style={panel.touchArea} hitSlop={HIT_SLOP} role="link" onPress={open}>
             <CvnText style={panel.link}>{LinkText.toUpperCase()}</CvnText>
           </Pressable>
         )}

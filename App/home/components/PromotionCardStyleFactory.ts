@@ -14,9 +14,14 @@ const base = {
     : [{}, {}],
   image: { styles: Colors._bgGrey },
   panel: {
-    styles: { ...Colors._white, alignItems: 'center', paddingTop: 20, paddingHorizontal: 10 },
-    subTitle: { ...Colors.black, ...Texts.Georgia_11_400, textAlign: 'center', marginBottom: 5 },
-    title: { ...Colors.black, ...Texts.Georgia_14_900, textAlign: 'center', marginBottom: 5 },
+    styles: {
+      ...Colors._white,
+      alignItems: 'center',
+      paddingTop: isTablet ? 20 : 14,
+      paddingHorizontal: 10,
+    },
+    subTitle: { ...Colors.black, ...Texts.Georgia_11_400, textAlign: 'center', marginBottom: 3 },
+    title: { ...Colors.black, ...Texts.Georgia_14_900, textAlign: 'center', marginBottom: 3 },
     description: { ...Colors.black, ...Texts.Lato_11_400, textAlign: 'center', lineHeight: 16 },
     terms: {
       ...Colors.grey,
@@ -25,7 +30,7 @@ const base = {
       textAlign: 'center',
     },
     link: { ...Colors.pureBlack, ...Texts.Lato_12_900, letterSpacing: 1, textAlign: 'center' },
-    touchArea: { paddingTop: 10 },
+    touchArea: { paddingTop: 8 },
   },
 } as const;
 

@@ -43,7 +43,7 @@ export function StyleRadar({
       <Header isPlain={hasPlainHeadings(corvaneLanguage)} />
       <Carousel
         width={width}
-        height={height}
+        height={height + style.indicatorRoom}
         autoplay={autoplay}
         paginationNumber
         dotsBottom={style.indicatorBottom}

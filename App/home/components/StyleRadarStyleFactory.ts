@@ -13,6 +13,8 @@ const base = {
   },
   page: { flexDirection: 'row', justifyContent: isTablet ? 'flex-start' : 'center' },
   indicatorBottom: isTablet ? 30 : 10,
+  /** On phones a card may need all its height, so the page number stands below it. */
+  indicatorRoom: isTablet ? 0 : 32,
   previousArrow: { transform: [{ rotate: '90deg' }] },
   nextArrow: { transform: [{ rotate: '270deg' }] },
 } as const;
