@@ -1,19 +1,20 @@
-import { Image, type ImageProps, type ImageSource } from 'expo-image';
 import { Component } from 'react';
 import { Animated, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Picture } from './Picture';
+import type { PictureProps } from './PictureProps';
 import { PlaceholderImageStyleFactory } from './PlaceholderImageStyleFactory';
 
 const PLACEHOLDER = require('../res/images/placeholder.png');
 const SHOW_AFTER_MS = 500;
 const FADE_IN_MS = 250;
 
-interface PlaceholderImageProps extends ImageProps {
-  placeHolderImageSource?: ImageProps['source'];
+interface PlaceholderImageProps extends PictureProps {
+  placeHolderImageSource?: PictureProps['source'];
 }
 
 /** The picture's address, by which a list's reused cell tells that it got another one. */
-function getAddress({ source }: ImageProps) {
-  return typeof source === 'object' && source ? (source as ImageSource).uri : source;
+function getAddress({ source }: PictureProps) {
+  return typeof source === 'object' ? source?.uri : source;
 }
 
 /** Shows a placeholder until half a second after the picture has loaded, then fades it in. */
@@ -41,7 +42,7 @@ export class PlaceholderImage extends Component<PlaceholderImageProps, { isLoade
     this.setState({ isLoaded: false });
   }
 
-  private handleLoad: ImageProps['onLoad'] = (event) => {
+  private handleLoad = () => {
     clearTimeout(this.timer);
     this.timer = setTimeout(() => {
       this.setState({ isLoaded: true });
@@ -51,12 +52,11 @@ export class PlaceholderImage extends Component<PlaceholderImageProps, { isLoade
         useNativeDriver: Platform.OS !== 'web',
       }).start();
     }, SHOW_AFTER_MS);
-    this.props.onLoad?.(event);
+    this.props.onLoad?.();
   };
 
   override render() {
-    const { style } = this.props;
-    const imageProps = { ...this.props, placeHolderImageSource: undefined };
+    const { placeHolderImageSource: _, style, ...picture } = this.props;
     const table = PlaceholderImageStyleFactory.getStyle();
     const { width, height } = (StyleSheet.flatten(style) ?? {}) as ViewStyle;
     const isSized = width !== undefined && height !== undefined;
@@ -64,24 +64,10 @@ export class PlaceholderImage extends Component<PlaceholderImageProps, { isLoade
       <View style={table.styles}>
         <View style={[style as ViewStyle, table.frame, isSized ? table._sized : table._unsized]}>
           {!this.state.isLoaded && (
-            <Image
-              {...imageProps}
-              source={this.placeholder}
-              style={table.fill}
-              transition={0}
-              accessible={false}
-              alt=""
-            />
+            <Picture {...picture} source={this.placeholder} style={table.fill} alt="" />
           )}
           <Animated.View style={[table.fill, { opacity: this.opacity }]}>
-            <Image
-              {...imageProps}
-              style={table.fill}
-              transition={0}
-              // Drops the former picture at once, loaded or not: reused cells would gather them.
-              recyclingKey={String(getAddress(this.props))}
-              onLoad={this.handleLoad}
-            />
+            <Picture {...picture} style={table.fill} onLoad={this.handleLoad} />
           </Animated.View>
         </View>
       </View>

@@ -37,7 +37,6 @@ export function CatalogueProductItem({
       <PlaceholderImage
         style={table.image}
         source={{ uri: resizeImage(item.ImageUrl, width, height).url }}
-        accessibilityLabel=""
       />
       <View style={details}>
         <CvnText style={[table.designer.styles, text]} numberOfLines={1}>

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image as Icon, Pressable, View, type TextStyle } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
@@ -7,6 +6,7 @@ import { resizeCdn2Image } from '../../core/utils/images';
 import { LabelStore } from '../../localisation/LabelStore';
 import { CvnText } from '../../ui/CvnText';
 import { ReadMoreText } from '../../ui/ReadMoreText';
+import { Picture } from '../../ui/Picture';
 import { EventBannerStyleFactory } from './EventBannerStyleFactory';
 import { EventCountdown } from './EventCountdown';
 import { EventTicker } from './EventTicker';
@@ -77,7 +77,7 @@ function Card(props: CardProps) {
           !isDetail && !isSmall && picture._list,
         ]}
       >
-        <Picture event={event} width={imageWidth} height={imageHeight} />
+        <BannerPicture event={event} width={imageWidth} height={imageHeight} />
         <View style={overlay.styles}>
           {isDetail ? null : <TagStrips event={event} />}
           {!isSmall && (
@@ -97,16 +97,16 @@ function Card(props: CardProps) {
   );
 }
 
-interface PictureProps {
+interface BannerPictureProps {
   event: SaleEvent;
   width: number;
   height: number;
 }
 
-function Picture({ event, width, height }: PictureProps) {
+function BannerPicture({ event, width, height }: BannerPictureProps) {
   const suffix = ';mode=crop;anchor=bottomright';
   return (
-    <Image
+    <Picture
       source={{ uri: resizeCdn2Image(event.PrimaryBannerUrl, height, width, suffix).url }}
       style={{ width, height }}
       contentFit="cover"
@@ -221,7 +221,7 @@ function TabletDetail({ event, onPress }: Pick<EventBannerProps, 'event' | 'onPr
   const { tabletDetail: style } = EventBannerStyleFactory.getStyle();
   return (
     <Pressable style={style.styles} disabled={!onPress} onPress={onPress}>
-      <Picture event={event} {...style.picture} />
+      <BannerPicture event={event} {...style.picture} />
       <View style={style.texts}>
         <TagPills event={event} isOnPicture={false} />
         {event.SubTitle && <CvnText style={style.subTitle}>{event.SubTitle.toUpperCase()}</CvnText>}

@@ -1,4 +1,4 @@
-import type { ImageSourcePropType } from 'react-native';
+import type { ImageURISource } from 'react-native';
 import type { MainMenuData } from '../../core/common/types/Product';
 import { resizeImage } from '../../core/utils/images';
 import { LabelStore } from '../../localisation/LabelStore';
@@ -6,7 +6,7 @@ import { LabelStore } from '../../localisation/LabelStore';
 export interface CircleMenuItem {
   title: string;
   link?: string;
-  image: ImageSourcePropType;
+  image: ImageURISource;
 }
 
 const MOST_ITEMS = 6;
@@ -36,7 +36,7 @@ export function buildCircleMenu(
       image: { uri: resizeImage(Image, CIRCLE_SIZE, CIRCLE_SIZE).url },
     }));
   }
-  const build = (name: string, link: string, image: ImageSourcePropType): CircleMenuItem => ({
+  const build = (name: string, link: string, image: ImageURISource): CircleMenuItem => ({
     title: LabelStore.getLabelWithKey('mainMenu-' + name),
     link,
     image,
