@@ -1,7 +1,6 @@
 import { Linking } from 'react-native';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
-import { ShortUrlService } from '../core/api/ShortUrlService';
 import { inBackground } from '../core/common/inBackground';
 import { fetchLaunchAddress } from '../core/platform/launchAddress';
 import {
@@ -80,6 +79,7 @@ async function preprocess(address: string): Promise<string | null> {
 async function expandShortLink(keyword: string): Promise<string | null> {
   let failure: unknown;
   try {
+    const { ShortUrlService } = await import('../core/api/ShortUrlService');
     const { longurl } = await ShortUrlService.retrieveUrl({ shortUrlOrId: keyword });
     if (longurl) {
       return longurl;

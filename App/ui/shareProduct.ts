@@ -1,7 +1,6 @@
 import { Platform } from 'react-native';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
-import { ShortUrlService } from '../core/api/ShortUrlService';
 import { getCurrencyCode } from '../core/common/AppConstants';
 import { GridLayout } from '../core/common/GridLayout';
 import type { Product } from '../core/common/types/Product';
@@ -75,6 +74,8 @@ async function isPermitted(): Promise<boolean> {
 
 async function shorten(longUrl: string): Promise<string | null> {
   try {
+    // Its signature needs digests, which are too much to come with every share button.
+    const { ShortUrlService } = await import('../core/api/ShortUrlService');
     const { shorturl } = await ShortUrlService.shortUrl({ longUrl });
     if (!shorturl) {
       throw new Error('The answer holds no short link');

@@ -1,4 +1,3 @@
-import { setStringAsync } from 'expo-clipboard';
 import { LabelStore } from '../../localisation/LabelStore';
 import type { ShareApp, ShareContent } from './share';
 import { SHARE_LINKS } from './shareLinks';
@@ -7,6 +6,7 @@ import { showToast } from './toast';
 /** Browsers without a sheet of their own put the link on the clipboard. */
 export async function openShareSheet({ url, message, title }: ShareContent): Promise<boolean> {
   if (!navigator.share) {
+    const { setStringAsync } = await import('expo-clipboard');
     await setStringAsync(url || message || '');
     showToast(LabelStore.getLabelWithKey('referralScreen-copied'));
     return true;
