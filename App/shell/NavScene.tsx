@@ -33,6 +33,9 @@ interface NavSceneProps {
   children?: ReactNode;
 }
 
+/** The last part of the way to the top, which is scrolled visibly. */
+const GLIDE = 200;
+
 /** The frame of every screen: its navigation bar, its content, and what lies over both. */
 export class NavScene extends Component<NavSceneProps> {
   private posY = 0;
@@ -50,6 +53,8 @@ export class NavScene extends Component<NavSceneProps> {
     detach: (container) => {
       if (this.container === container) {
         this.container = null;
+        // What takes its place, such as a message, starts at the top.
+        this.posY = 0;
       }
     },
   };
@@ -57,7 +62,13 @@ export class NavScene extends Component<NavSceneProps> {
   /** Above 0: the content is scrolled away from its top. */
   _getPositionY = () => this.posY;
 
-  _scrollToTop = () => this.container?.scrollTo({ y: 0, animated: true });
+  /** From far down the page jumps most of the way: browsers would take seconds to scroll it. */
+  _scrollToTop = () => {
+    if (this.posY > GLIDE) {
+      this.container?.scrollTo({ y: GLIDE, animated: false });
+    }
+    this.container?.scrollTo({ y: 0, animated: true });
+  };
 
   _scrollTo = (y: number) => this.container?.scrollTo({ y, animated: true });
 

@@ -26,6 +26,7 @@ import { NoNetworkModal } from './NoNetworkModal';
 import { checkForUpdate } from './overTheAirCheck';
 import { mapUrlToScreenProps } from './routes/mapUrlToScreenProps';
 import type { RouteProps } from './routes/RouteProps';
+import { isRouteMainSibling } from './routes/routeTests';
 import { SafeAreaFrame } from './SafeAreaFrame';
 import type { ShowTab, SwitchTab, TabKey } from './SceneProps';
 import { TabRouting } from './stack/TabRouting';
@@ -55,6 +56,7 @@ interface RoutingState {
   /** Tabs whose contents exist: made when first selected, then kept. */
   openedTabs: TabKey[];
   isTabBarShowing: boolean;
+  /** The name of the route in front. */
   toRoute: string;
   rootViewLayout: LayoutRectangle | null;
   showMainMenuPopOver: boolean;
@@ -173,7 +175,7 @@ export class Routing extends Component<RoutingProps, RoutingState> {
     }
     const [root, ...others] = navigator.getCurrentRoutes();
     if (others.length > 0) {
-      this.getNavigator(tab)?._setDeepLinkScreenProps(route);
+      this.getNavigator(this.getExistingTab(tab))?._setDeepLinkScreenProps(route);
       navigator.popToRoute(root);
     } else if (root.name === route.name) {
       navigator.replace({ ...route, routing: this });
@@ -226,26 +228,21 @@ export class Routing extends Component<RoutingProps, RoutingState> {
     onSwitched?: Parameters<SwitchTab>[2],
   ) {
     const tab = this.getExistingTab(requestedTab);
-    const { selectedTab } = this.state;
+    const previousTab = this.nextTab;
     this.nextTab = tab;
 
+    // A tab that is opened for the first time reports the focus of its root by itself.
     const navigator = this.getNavigator(tab);
-    const top = navigator?._getNavDelegate().navigator.getTopRoute();
-    if (navigator && top) {
-      navigator._onWillFocus(top);
-      navigator._onDidFocus(top);
-      if (tab === selectedTab) {
-        navigator._onTabReselected(top, scrollsFirst);
-      }
-    }
-    if (tab !== selectedTab) {
-      this.getNavigator(selectedTab)?._onScreenLeave();
+    navigator?._onTabSelected();
+    if (tab === previousTab) {
+      navigator?._onTabReselected(scrollsFirst);
+    } else {
+      this.getNavigator(previousTab)?._onScreenLeave();
     }
     this.setState(
       ({ openedTabs }) => ({
         selectedTab: tab,
         openedTabs: openedTabs.includes(tab) ? openedTabs : [...openedTabs, tab],
-        toRoute: top?.name ?? this.rootRoutes[tab].name,
       }),
       () => {
         const delegate = this.getNavigator(tab)?._getNavDelegate();
@@ -293,13 +290,13 @@ export class Routing extends Component<RoutingProps, RoutingState> {
   /** After a change of country the fourth tab may be another one: stay on the one that exists. */
   private keepFourthTab() {
     CvnEffect.trigger(CvnEffect.showTabFast);
-    const { selectedTab } = this.state;
-    if (this.getExistingTab(selectedTab) !== selectedTab) {
-      this.switchTab(selectedTab);
+    if (this.getExistingTab(this.nextTab) !== this.nextTab) {
+      this.switchTab(this.nextTab);
     }
   }
 
-  private setRoute = (toRoute: string) => this.setState({ toRoute });
+  private setRoute = (toRoute: string) =>
+    this.setState((state) => (state.toRoute === toRoute ? null : { toRoute }));
 
   private showMainMenuPopOver = () => this.setState({ showMainMenuPopOver: true });
 
@@ -323,6 +320,7 @@ export class Routing extends Component<RoutingProps, RoutingState> {
                   switchTab={this.switchTab}
                   showTab={this.showTabOf[tab]}
                   isActiveScene={this.isActiveScene}
+                  isSelected={() => tab === this.nextTab}
                   showMainMenuPopOver={this.showMainMenuPopOver}
                   toRoute={this.setRoute}
                 />
@@ -338,7 +336,10 @@ export class Routing extends Component<RoutingProps, RoutingState> {
             onPress={this.onTabPress}
           />
           <NoNetworkModal ref={this.noNetworkModal} />
-          {this.state.showMainMenuPopOver && <FirstBrowsePopOver rootViewLayout={rootViewLayout} />}
+          {/* Not over a page that opens by itself, such as the sign-in, and has no such menu. */}
+          {this.state.showMainMenuPopOver && isRouteMainSibling(toRoute) && (
+            <FirstBrowsePopOver rootViewLayout={rootViewLayout} />
+          )}
         </View>
       </SafeAreaFrame>
     );

@@ -15,3 +15,4 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: jest.fn(async (key: string) => void entries.delete(key)),
   };
 });
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));

@@ -1,7 +1,8 @@
 import { Component, type ComponentType } from 'react';
+import { bugsnagError } from '../../core/platform/reporting';
 import type { RouteProps } from '../routes/RouteProps';
 import type { SceneProps } from '../SceneProps';
-import { SceneNotLoaded } from './SceneNotLoaded';
+import { type SceneFailure, SceneFailureView } from './SceneFailureView';
 import { findLoadedScene, loadScene } from './sceneRegistry';
 
 interface SceneHostProps {
@@ -14,16 +15,23 @@ interface SceneHostProps {
 
 interface SceneHostState {
   scene: ComponentType<RouteProps & SceneProps> | null;
-  hasFailed: boolean;
+  failure: SceneFailure | null;
 }
 
-/** Draws the screen of a route, loading its code when it is opened for the first time. */
+/**
+ * Draws the screen of a route, loading its code when it is opened for the first time. A screen that
+ * fails to draw itself, as on data that makes no sense, takes no other screen with it.
+ */
 export class SceneHost extends Component<SceneHostProps, SceneHostState> {
   override state: SceneHostState = {
     scene: findLoadedScene(this.props.route.name),
-    hasFailed: false,
+    failure: null,
   };
   private isMounted = false;
+
+  static getDerivedStateFromError(): Partial<SceneHostState> {
+    return { failure: 'broken' };
+  }
 
   override componentDidMount() {
     this.isMounted = true;
@@ -38,13 +46,18 @@ export class SceneHost extends Component<SceneHostProps, SceneHostState> {
     return state !== this.state;
   }
 
+  override componentDidCatch(error: Error) {
+    bugsnagError(error, 'Screen ' + this.props.route.name, 'warning');
+    this.props.onUnmount();
+  }
+
   override componentWillUnmount() {
     this.isMounted = false;
     this.props.onUnmount();
   }
 
   private load = async () => {
-    this.setState({ hasFailed: false });
+    this.setState({ failure: null });
     try {
       const scene = await loadScene(this.props.route.name);
       if (this.isMounted) {
@@ -52,19 +65,23 @@ export class SceneHost extends Component<SceneHostProps, SceneHostState> {
       }
     } catch {
       if (this.isMounted) {
-        this.setState({ hasFailed: true });
+        this.setState({ failure: 'notLoaded' });
       }
     }
   };
 
   override render() {
     const { route, sceneProps } = this.props;
-    const { scene: Scene, hasFailed } = this.state;
-    if (Scene) {
-      return <Scene {...route} {...sceneProps} />;
+    const { scene: Scene, failure } = this.state;
+    if (failure) {
+      return (
+        <SceneFailureView
+          failure={failure}
+          onTryAgain={this.load}
+          onBack={sceneProps.navigator.isRootScreen() ? undefined : sceneProps.navigator.back}
+        />
+      );
     }
-    return hasFailed ? (
-      <SceneNotLoaded onTryAgain={this.load} onBack={sceneProps.navigator.back} />
-    ) : null;
+    return Scene && <Scene {...route} {...sceneProps} />;
   }
 }

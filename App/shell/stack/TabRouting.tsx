@@ -22,9 +22,11 @@ interface TabRoutingProps {
   switchTab: SwitchTab;
   showTab: ShowTab;
   isActiveScene: IsActiveScene;
+  /** Whether this is the selected tab, or the one that is being selected. */
+  isSelected: () => boolean;
   /** Asks for the coach mark that points at the listings' menu. */
   showMainMenuPopOver: () => void;
-  /** Tells the name of the route being entered. */
+  /** Tells the name of the route that comes to the front. */
   toRoute: (routeName: string) => void;
 }
 
@@ -36,9 +38,6 @@ interface MountedScreen {
 
 /** How long a screen may take to scroll to its top before the tab goes back to its root. */
 const SECOND_LOOK_MS = 500;
-
-/** Roots at which a link that had to wait for its tab is opened. */
-const PARKING_ROUTES = ['home', 'sellLanding', 'profile'];
 
 /** Parameters that a crash report's trail may show. */
 const TRAIL_PARAMETERS = [
@@ -65,9 +64,14 @@ export class TabRouting extends Component<TabRoutingProps> {
     chooseTransition,
     onWillFocus: (route) => this._onWillFocus(route),
     onDidFocus: (route) => this._onDidFocus(route),
+    isSelected: () => this.props.isSelected(),
   });
   private navDelegate = this.createDelegate();
   private sceneProps = new WeakMap<RouteProps, SceneProps>();
+
+  override componentDidMount() {
+    this.stack.focusTop();
+  }
 
   _getNavDelegate = () => this.navDelegate;
 
@@ -79,24 +83,34 @@ export class TabRouting extends Component<TabRoutingProps> {
     this.deepLinkScreenProps = route;
   };
 
-  _onWillFocus = (route: RouteProps) => {
+  _onTabSelected = () => this.stack.focusTop();
+
+  private _onWillFocus(route: RouteProps) {
+    if (this.props.isSelected()) {
+      this.props.toRoute(route.name);
+    }
     if (!TabHelper.isShowTabBar(route.name)) {
       this.props.showTab(false, false);
     }
-    this.mountedScreenStack
-      .filter((screen) => screen.route === route)
-      .forEach(({ instance }) => instance.redrawIfStale?.());
-  };
+    this.redrawStaleScreens(route);
+  }
 
-  _onDidFocus = (route: RouteProps) => {
+  private _onDidFocus(route: RouteProps) {
     leaveTrail(route);
+    // Once more, for what changed while the page above slid away.
+    this.redrawStaleScreens(route);
     if (isRouteMainSibling(route.name)) {
       this.props.showMainMenuPopOver();
     }
     StatusBarStyle.setStyle(route.name);
 
     const screen = this.getCurrentMountedScreen();
-    const onShown = () => screen?.componentDidFocus?.();
+    const onShown = () => {
+      // The bar takes its time, and the user may have moved on meanwhile.
+      if (this.hasFocus(route)) {
+        screen?.componentDidFocus?.();
+      }
+    };
     const isHidden =
       HIDING_FLOWS.routes.includes(route.name) &&
       this.navDelegate.getCurrentRoutes().some(({ name }) => name === HIDING_FLOWS.start);
@@ -106,10 +120,11 @@ export class TabRouting extends Component<TabRoutingProps> {
       this.props.showTab(TabHelper.isShowTabBar(route.name), true, onShown);
     }
     this.openParkedRoute(route);
-  };
+  }
 
   /** The selected tab was tapped again: to the top of the page first, then back to the root. */
-  _onTabReselected = (route: RouteProps, scrollsFirst = true) => {
+  _onTabReselected = (scrollsFirst = true) => {
+    const route = this.stack.getNextTopRoute();
     const screen = this.getCurrentMountedScreen();
     if (!screen?._scrollToTopWhenTabReselected) {
       return;
@@ -118,7 +133,7 @@ export class TabRouting extends Component<TabRoutingProps> {
       this.popToRoot();
     } else {
       setTimeout(() => {
-        if (!screen._scrollToTopWhenTabReselected?.()) {
+        if (this.hasFocus(route) && !screen._scrollToTopWhenTabReselected?.()) {
           this.popToRoot();
         }
       }, SECOND_LOOK_MS);
@@ -134,13 +149,20 @@ export class TabRouting extends Component<TabRoutingProps> {
     }
   };
 
+  private hasFocus(route: RouteProps): boolean {
+    return this.props.isSelected() && this.stack.getNextTopRoute() === route;
+  }
+
+  private redrawStaleScreens(route: RouteProps) {
+    this.mountedScreenStack
+      .filter((screen) => screen.route === route)
+      .forEach(({ instance }) => instance.redrawIfStale?.());
+  }
+
   private createDelegate() {
     const { initialRoute } = this.props;
     return new NavigationDelegate(this.stack)
-      .setOnSceneWillChangeListener((_from, to) => {
-        this.props.toRoute(to.name);
-        this._onScreenLeave();
-      })
+      .setOnSceneWillChangeListener(() => this._onScreenLeave())
       .overrideRouteStackOn((from, to) =>
         buildResetStack(from, to, {
           initialRoute,
@@ -161,7 +183,7 @@ export class TabRouting extends Component<TabRoutingProps> {
 
   private openParkedRoute(focused: RouteProps) {
     const parked = this.deepLinkScreenProps;
-    if (parked && PARKING_ROUTES.includes(focused.name)) {
+    if (parked && focused === this.stack.getCurrentRoutes()[0]) {
       this.deepLinkScreenProps = null;
       this.navDelegate.go(parked);
     }
@@ -176,7 +198,11 @@ export class TabRouting extends Component<TabRoutingProps> {
       showTab,
       isActiveScene,
       pushMountedScreen: (name: string, instance: ScreenInstance) => {
-        this.mountedScreenStack.unshift({ name, instance, route });
+        // A screen may mount under others: one that replaces a covered route, or loads late.
+        const routes = this.stack.getCurrentRoutes();
+        this.mountedScreenStack = [{ name, instance, route }, ...this.mountedScreenStack].sort(
+          (one, other) => routes.indexOf(other.route) - routes.indexOf(one.route),
+        );
       },
       popMountedScreen: (instance: ScreenInstance) => {
         this.mountedScreenStack = this.mountedScreenStack.filter(

@@ -8,10 +8,12 @@ const route = (name: string, more: object = {}) => ({ name, ...more }) as RouteP
 /** A tab whose screens stand at once, with a log of the focus that they would hear. */
 function openTab(initialRoute: RouteProps, isTablet = false) {
   const focused: string[] = [];
+  const tab = { isSelected: true };
   const stack: TabStack = new TabStack(initialRoute, {
     chooseTransition,
     onWillFocus: (next) => stack.screenDidMount(next),
     onDidFocus: ({ name }) => focused.push(name),
+    isSelected: () => tab.isSelected,
   });
   const navigator = new NavigationDelegate(stack)
     .overrideRouteStackOn((from, to) =>
@@ -23,9 +25,9 @@ function openTab(initialRoute: RouteProps, isTablet = false) {
     )
     .replaceRouteOn(isReplacedBy)
     .popToRouteOn((from, to) => isPoppedBackTo(from, to, isTablet));
-  stack.screenDidMount(initialRoute);
+  stack.focusTop();
   const names = () => navigator.getCurrentRoutes().map(({ name }) => name);
-  return { stack, navigator, focused, names };
+  return { stack, navigator, focused, names, tab };
 }
 
 describe('moves by the rules of the stack', () => {
@@ -124,6 +126,20 @@ test('going to the root on the way back focuses the root alone', () => {
   stack.endTransition();
   expect(focused).toEqual(['home']);
   expect(navigator.isPopping()).toBe(false);
+});
+
+test('a page that is uncovered in another tab gets the focus when its tab is selected', () => {
+  const { stack, navigator, focused, tab } = openTab(route('home'));
+  navigator.go(route('search'));
+  stack.endTransition();
+  navigator.back();
+  tab.isSelected = false;
+  stack.endTransition();
+  expect(focused).toEqual(['home', 'search']);
+
+  tab.isSelected = true;
+  stack.focusTop();
+  expect(focused).toEqual(['home', 'search', 'home']);
 });
 
 test('a sign-in asked for while a page leaves opens when it has left', () => {

@@ -12,6 +12,8 @@ export interface TabStackOptions {
   chooseTransition: (route: RouteProps, routes: RouteProps[]) => TransitionName;
   onWillFocus: (route: RouteProps) => void;
   onDidFocus: (route: RouteProps) => void;
+  /** Whether the tab is the selected one: no page of another tab has the focus. */
+  isSelected: () => boolean;
 }
 
 /** Draws a change and calls back once it stands on the screen. */
@@ -23,14 +25,14 @@ type Draw = (whenDrawn: () => void) => void;
  * A popped route stays in the list until its transition has ended, so that moves can see that the
  * top is leaving. A move that begins during a transition ends that transition at once. Each move
  * reports will-focus of its new top at once, and did-focus when the transition has ended, the
- * scenes that left are gone and the new top's screen is mounted.
+ * scenes that left are gone, the new top's screen is mounted and the tab is selected.
  */
 export class TabStack {
   transition: Transition | null = null;
   private routes: RouteProps[];
   private transitions = new WeakMap<RouteProps, TransitionName>();
   private mounted = new WeakSet<RouteProps>();
-  private focusDue: RouteProps | null;
+  private focusDue: RouteProps | null = null;
   /** The route that the running transition uncovers. */
   private target: RouteProps | null = null;
   private settledCallbacks: (() => void)[] = [];
@@ -41,7 +43,6 @@ export class TabStack {
     private options: TabStackOptions,
   ) {
     this.routes = [initialRoute];
-    this.focusDue = initialRoute;
   }
 
   setDraw(draw: Draw) {
@@ -54,6 +55,18 @@ export class TabStack {
 
   getTopRoute(): RouteProps {
     return this.routes[this.routes.length - 1];
+  }
+
+  /** The route that is on top, or will be when the running transition has ended. */
+  getNextTopRoute(): RouteProps {
+    return this.target ?? this.getTopRoute();
+  }
+
+  /** The tab was opened or selected: whatever is on top of it has the focus. */
+  focusTop() {
+    this.focusDue = this.getNextTopRoute();
+    this.options.onWillFocus(this.focusDue);
+    this.settle();
   }
 
   /** During a transition: the route that lies under the moving one. */
@@ -155,6 +168,10 @@ export class TabStack {
 
   screenWillUnmount(route: RouteProps) {
     this.mounted.delete(route);
+    if (route === this.getTopRoute()) {
+      // The next screen in its place, as after a failure, has its own first focus.
+      this.focusDue = route;
+    }
   }
 
   /** Runs the callback when no transition is under way. */
@@ -181,7 +198,8 @@ export class TabStack {
       return;
     }
     const route = this.focusDue;
-    if (route && route === this.getTopRoute() && this.mounted.has(route)) {
+    const isTop = route === this.getTopRoute();
+    if (route && isTop && this.mounted.has(route) && this.options.isSelected()) {
       this.focusDue = null;
       this.options.onDidFocus(route);
     }

@@ -111,6 +111,10 @@ export function findLoadedScene(name: string): Scene | null {
 }
 
 export async function loadScene(name: string): Promise<Scene> {
+  const known = loaded.get(name);
+  if (known) {
+    return known;
+  }
   const load = SCENES[name as keyof typeof SCENES];
   if (!load) {
     throw new Error('No screen is registered for the route ' + name);
@@ -120,9 +124,12 @@ export async function loadScene(name: string): Promise<Scene> {
   return scene;
 }
 
-/** One after the other, to leave the connection to whatever the user is doing. */
+/**
+ * One after the other, to leave the connection to whatever the user is doing. A screen that can't be
+ * had now is asked for again when it is opened.
+ */
 export async function loadAllScenes(): Promise<void> {
   for (const name of Object.keys(SCENES)) {
-    await loadScene(name);
+    await loadScene(name).catch(() => undefined);
   }
 }
