@@ -29,6 +29,7 @@ import { NavScene } from '../shell/NavScene';
 import type { MapOptions } from '../shell/routes/mapUrlToScreenProps';
 import type { SceneProps, Shell } from '../shell/SceneProps';
 import { Screen } from '../shell/Screen';
+import { DrawnNext } from '../ui/DrawnNext';
 import { FullScreenSpinner } from '../ui/FullScreenSpinner';
 import { LoadingIndicator } from '../ui/LoadingIndicator';
 import { SceneScrollView } from '../ui/SceneScrollView';
@@ -338,36 +339,38 @@ class Home extends Screen<HomeProps, HomeState>('home') {
             dataExist={this.hideBannerDivider}
           />
         ) : null}
-        {menu && (
-          <CircleMenu
-            menus={menu.circleMenu}
-            country={countryIsoCode}
-            createGoToLinkFunc={this.createGoToLinkFunc}
+        <DrawnNext>
+          {menu && (
+            <CircleMenu
+              menus={menu.circleMenu}
+              country={countryIsoCode}
+              createGoToLinkFunc={this.createGoToLinkFunc}
+            />
+          )}
+          <FeaturedEvents events={content.FeaturedEvents} navigator={navigator} />
+          <StyleRadar
+            promotions={content.CorStyle}
+            autoplay={sliderAnimation}
+            corvaneLanguage={profile?.CorvaneLanguage}
+            navigator={navigator}
+            onTermsPress={this.openTerms}
           />
-        )}
-        <FeaturedEvents events={content.FeaturedEvents} navigator={navigator} />
-        <StyleRadar
-          promotions={content.CorStyle}
-          autoplay={sliderAnimation}
-          corvaneLanguage={profile?.CorvaneLanguage}
-          navigator={navigator}
-          onTermsPress={this.openTerms}
-        />
-        <SellMethodsSection
-          // The section reads its methods once, and they change with the country.
-          key={countryIsoCode}
-          isHomePage
-          style={{ paddingTop: GridLayout.isTablet ? 50 : 47 }}
-          products={content.WhiteGloves?.Items ?? []}
-          activeMethods={
-            FeatureFlags.isCanSubmitWhiteGloves(countryIsoCode)
-              ? [SellMethodsSection.MethodCode.WHITE_GLOVE]
-              : []
-          }
-          corvaneLanguage={profile?.CorvaneLanguage ?? 'en'}
-          navigator={navigator}
-          routing={routing}
-        />
+          <SellMethodsSection
+            // The section reads its methods once, and they change with the country.
+            key={countryIsoCode}
+            isHomePage
+            style={{ paddingTop: GridLayout.isTablet ? 50 : 47 }}
+            products={content.WhiteGloves?.Items ?? []}
+            activeMethods={
+              FeatureFlags.isCanSubmitWhiteGloves(countryIsoCode)
+                ? [SellMethodsSection.MethodCode.WHITE_GLOVE]
+                : []
+            }
+            corvaneLanguage={profile?.CorvaneLanguage ?? 'en'}
+            navigator={navigator}
+            routing={routing}
+          />
+        </DrawnNext>
       </SceneScrollView>
     );
   }

@@ -32,7 +32,9 @@ async function switchLanguage(
       return undefined;
     }
     switchInForce = ownSwitch;
-    LabelStore.preventNullLabels(table, defaultTable);
+    if (table !== defaultTable) {
+      LabelStore.preventNullLabels(table, defaultTable);
+    }
     // Before the slice changes: the screens that it makes redraw read the new texts.
     LabelStore.setLabel(table, language);
     return dispatch({ type: ActionType.FETCH_TRANSLATION_SUCCESS, data: table });
