@@ -151,7 +151,7 @@ export class Routing extends Component<RoutingProps, RoutingState> {
     if (path && path === this.rootRoutes.home.initUrl) {
       this.rootRoutes.home.initUrl = null;
     }
-    const route = mapUrlToScreenProps(path);
+    const route = mapUrlToScreenProps(path, {}, this);
     if (!route) {
       return;
     }
@@ -175,7 +175,10 @@ export class Routing extends Component<RoutingProps, RoutingState> {
     }
     const [root, ...others] = navigator.getCurrentRoutes();
     if (others.length > 0) {
-      this.getNavigator(this.getExistingTab(tab))?._setDeepLinkScreenProps(route);
+      this.getNavigator(this.getExistingTab(tab))?._setDeepLinkScreenProps({
+        ...route,
+        routing: this,
+      });
       navigator.popToRoute(root);
     } else if (root.name === route.name) {
       navigator.replace({ ...route, routing: this });

@@ -26,7 +26,7 @@ const ALL = DESIGNERS.map(({ id }) => id);
 const SEEDS: [string, string, string, string, string, number, number, number[], number[], boolean?][] = [
   ['The Icons Edit', 'Collectors’ week', 'Handbags that outlast every season', 'UP TO 30% OFF', '#1d1c1b', 210, 30, [10], HOUSES],
   ['Fine Time', 'Watches', 'Steel, gold and a steady hand', 'CURATED', '#b9985a', 160, 15, [13], ALL],
-  ['Small Leather Wonders', 'Small leather goods', 'Wallets and pouches for every day', 'UP TO 25% OFF', '#6f4a2f', 96, 25, [12], ALL],
+  ['Little Leathers', 'Small leather goods', 'Wallets and pouches for every day', 'UP TO 25% OFF', '#6f4a2f', 96, 25, [12], ALL],
   ['Evening in Gold', 'Jewellery', 'Pieces to be inherited', 'NEW', '#b9985a', 260, 20, [14], ALL],
   ['First Light', 'New season', 'Soft totes and clean lines', 'JUST IN', '#8b8882', 300, 20, [10], CONTEMPORARY],
   ['The Black Salon', 'Members only', 'Reserved for our most loyal clients', 'BY INVITATION', '#1d1c1b', 120, 40, [10], HOUSES, true],

@@ -1,5 +1,7 @@
 import { Colors, Shapes, Texts } from '../../core/common/styleTokens';
 
+const HEADING_HEIGHT = 48;
+
 const base = {
   styles: { ...Colors._white, marginHorizontal: 12, paddingBottom: 30 },
   /** The heading interrupts the upper edge of the box around the products. */
@@ -9,6 +11,7 @@ const base = {
       flexDirection: 'row',
       alignItems: 'center',
       alignSelf: 'center',
+      height: HEADING_HEIGHT,
       paddingHorizontal: 12,
       zIndex: 1,
     },
@@ -22,7 +25,7 @@ const base = {
   },
   box: {
     styles: { overflow: 'hidden' },
-    _framed: { ...Shapes.allGreyBorder, marginTop: -24, paddingTop: 34 },
+    _framed: { ...Shapes.allGreyBorder, marginTop: -HEADING_HEIGHT / 2, paddingTop: 34 },
   },
   all: {
     styles: {

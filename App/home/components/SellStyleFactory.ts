@@ -67,7 +67,14 @@ const base = {
   },
   footer: {
     styles: { ...Colors._grayf4, alignItems: 'center', padding: side, gap: 15 },
-    tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 4 },
+    /** Two of the pictures take nearly the whole width of a phone. */
+    tiles: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'center',
+      gap: 4,
+      marginHorizontal: 5 - side,
+    },
     row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: 15 },
     rowText: { ...Colors.black, ...Texts.Lato_11_400, flex: 1 },
     smallText: { ...Texts.Lato_10_400, width: undefined },
