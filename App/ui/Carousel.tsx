@@ -3,7 +3,6 @@ import {
   Animated,
   Dimensions,
   Platform,
-  Pressable,
   ScrollView,
   View,
   type StyleProp,
@@ -14,6 +13,7 @@ import { getAccessibilityLabel } from '../localisation/accessibilityLabels';
 import { CarouselStyleFactory } from './CarouselStyleFactory';
 import { CvnText } from './CvnText';
 import type { ScrollEvent } from './sceneScroll';
+import { TouchSurface } from './TouchSurface';
 
 interface CarouselProps {
   height: number;
@@ -198,22 +198,22 @@ export class Carousel extends Component<CarouselProps, CarouselState> {
     const { arrows } = CarouselStyleFactory.getStyle();
     return (
       <View style={[arrows.styles, { height }, ctrlButtonStyle]}>
-        <Pressable
+        <TouchSurface
           style={arrows.arrow}
           role="button"
           accessibilityLabel={getAccessibilityLabel('previous')}
           onPress={this.showPrevious}
         >
           {prevButton}
-        </Pressable>
-        <Pressable
+        </TouchSurface>
+        <TouchSurface
           style={arrows.arrow}
           role="button"
           accessibilityLabel={getAccessibilityLabel('next')}
           onPress={this.showNext}
         >
           {nextButton}
-        </Pressable>
+        </TouchSurface>
       </View>
     );
   }

@@ -1,6 +1,7 @@
-import { Image, Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, View, type StyleProp, type ViewStyle } from 'react-native';
 import { getAccessibilityLabel } from '../localisation/accessibilityLabels';
 import { CloseButtonStyleFactory } from './CloseButtonStyleFactory';
+import { TouchSurface } from './TouchSurface';
 
 const ICON = require('../res/images/icon-close-black.png');
 
@@ -14,14 +15,14 @@ export function CloseButton({ style, onPress }: CloseButtonProps) {
   const table = CloseButtonStyleFactory.getStyle();
   return (
     <View style={[table.styles, style]}>
-      <Pressable
+      <TouchSurface
         style={table.touchArea.styles}
         onPress={onPress}
         role="button"
         aria-label={getAccessibilityLabel('close')}
       >
         <Image source={ICON} style={table.image.styles} />
-      </Pressable>
+      </TouchSurface>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { Image, Pressable, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { GridLayout } from '../core/common/GridLayout';
 import { settings } from '../core/platform/settings';
 import { getCountry } from '../core/store/StoreAccessors';
@@ -7,6 +7,7 @@ import { LabelStore } from '../localisation/LabelStore';
 import { ContactLineStyleFactory } from './ContactLineStyleFactory';
 import { CvnText } from './CvnText';
 import { EmptyViewStyleFactory } from './EmptyViewStyleFactory';
+import { TouchSurface } from './TouchSurface';
 
 const ICONS = {
   whatsapp: {
@@ -53,7 +54,7 @@ export function ContactLine({ text, contactType, contact }: ContactLineProps) {
       <CvnText style={[EmptyViewStyleFactory.getStyle().descriptionLink.styles, table.text.styles]}>
         {text}
       </CvnText>
-      <Pressable
+      <TouchSurface
         style={table.row.styles}
         onPress={() => openContact(kind, contact)}
         role="link"
@@ -67,7 +68,7 @@ export function ContactLine({ text, contactType, contact }: ContactLineProps) {
             {contactType === 'WhatsApp' ? contactType : contactType.toUpperCase()}
           </CvnText>
         </View>
-      </Pressable>
+      </TouchSurface>
     </>
   );
 }

@@ -6,7 +6,13 @@ const { isTablet } = GridLayout;
 const base = {
   text: { styles: { width: isTablet ? 310 : 305 } },
   row: {
-    styles: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', minHeight: 44 },
+    styles: {
+      flexDirection: 'row',
+      justifyContent: 'center',
+      alignItems: 'center',
+      minWidth: 44,
+      minHeight: 44,
+    },
   },
   label: {
     styles: {

@@ -2,7 +2,6 @@ import { Component, createRef, type ReactNode } from 'react';
 import {
   Dimensions,
   Image,
-  Pressable,
   ScrollView,
   StyleSheet,
   View,
@@ -20,6 +19,7 @@ import { CvnText } from './CvnText';
 import { getBasketMessages, getFailureMessages, type Failure } from './failureMessages';
 import { HighlightButtonStyleFactory } from './HighlightButtonStyleFactory';
 import { ModalBox } from './ModalBox';
+import { TouchSurface } from './TouchSurface';
 
 const SAD_BAG = require('../res/images/icon-sad-shopping-bag.png');
 
@@ -160,13 +160,13 @@ export class CtaModal extends Component<CtaModalProps, CtaModalState> {
     const cell = showGoldCtaButton ? tabBarCell.goldActive : tabBarCell.active;
     return (
       <View style={[tabBar.styles, styles.cta, buttonContainerStyle]}>
-        <Pressable
+        <TouchSurface
           style={[tabBarCell.styles, cell.styles, buttonStyle]}
           onPress={this.pressCta}
           role="button"
         >
           <CvnText style={tabBarCellText.active.styles}>{buttonText}</CvnText>
-        </Pressable>
+        </TouchSurface>
       </View>
     );
   }

@@ -1,7 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import {
   Image,
-  Pressable,
   StyleSheet,
   View,
   type ColorValue,
@@ -11,6 +10,7 @@ import {
 } from 'react-native';
 import { CvnCtaButtonStyleFactory } from './CvnCtaButtonStyleFactory';
 import { CvnText } from './CvnText';
+import { TouchSurface } from './TouchSurface';
 
 const PADLOCK = require('../res/images/icon-lock-white.png');
 const NO_IMAGE = '-';
@@ -102,7 +102,7 @@ export class CvnCtaButton extends Component<CvnCtaButtonProps> {
     const {
       buttonImage = NO_IMAGE,
       buttonDisabled,
-      activeOpacity = 0.7,
+      activeOpacity = 0.5,
       underlayColor,
       accessibilityLabel,
     } = this.props;
@@ -126,11 +126,11 @@ export class CvnCtaButton extends Component<CvnCtaButtonProps> {
       );
     }
     return (
-      <Pressable
-        style={({ pressed }) => [
-          container,
-          pressed && { opacity: activeOpacity },
-          pressed && underlayColor !== undefined && { backgroundColor: underlayColor },
+      <TouchSurface
+        style={container}
+        activeStyle={[
+          { opacity: activeOpacity },
+          underlayColor !== undefined && { backgroundColor: underlayColor },
         ]}
         hitSlop={HIT_SLOP}
         onPress={this.handlePress}
@@ -138,7 +138,7 @@ export class CvnCtaButton extends Component<CvnCtaButtonProps> {
         aria-label={accessibilityLabel}
       >
         {face}
-      </Pressable>
+      </TouchSurface>
     );
   }
 }

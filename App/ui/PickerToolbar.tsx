@@ -1,7 +1,8 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { LabelStore } from '../localisation/LabelStore';
 import { CvnText } from './CvnText';
 import { PickerStyleFactory } from './PickerStyleFactory';
+import { TouchSurface } from './TouchSurface';
 
 interface PickerToolbarProps {
   onCancel: () => void;
@@ -12,17 +13,13 @@ interface PickerToolbarProps {
 export function PickerToolbar({ onCancel, onDone }: PickerToolbarProps) {
   const { toolbar } = PickerStyleFactory.getPickerStyle();
   const renderButton = (labelKey: string, onPress: () => void, isLast: boolean) => (
-    <Pressable
-      style={({ pressed }) => [
-        toolbar.button.styles,
-        isLast && toolbar.button._last,
-        pressed && toolbar.button._pressed,
-      ]}
+    <TouchSurface
+      style={[toolbar.button.styles, isLast && toolbar.button._last]}
       onPress={onPress}
       role="button"
     >
       <CvnText style={toolbar.button.text}>{LabelStore.getLabelWithKey(labelKey)}</CvnText>
-    </Pressable>
+    </TouchSurface>
   );
   return (
     <View style={toolbar.styles}>

@@ -1,12 +1,12 @@
 import { Component, createRef, type ReactNode } from 'react';
-import { Image, Pressable, View, type StyleProp, type TextStyle } from 'react-native';
+import { Image, View, type StyleProp, type TextStyle } from 'react-native';
 import { LabelStore } from '../localisation/LabelStore';
 import { CvnEffect } from './CvnEffect';
 import { CvnText } from './CvnText';
 import { ReadMoreTextStyleFactory } from './ReadMoreTextStyleFactory';
+import { TouchSurface } from './TouchSurface';
 
 const DOWN = require('../res/images/arrow-small-down-grey.png');
-const HIT_SLOP = { top: 14, bottom: 14, left: 10, right: 20 };
 
 interface ReadMoreTextProps {
   children?: ReactNode;
@@ -80,9 +80,8 @@ export class ReadMoreText extends Component<ReadMoreTextProps, ReadMoreTextState
     const { isExpanded } = this.state;
     const { toggle } = ReadMoreTextStyleFactory.getStyle();
     return (
-      <Pressable
+      <TouchSurface
         style={toggle.styles}
-        hitSlop={HIT_SLOP}
         onPress={this.toggle}
         role="button"
         aria-expanded={isExpanded}
@@ -94,7 +93,7 @@ export class ReadMoreText extends Component<ReadMoreTextProps, ReadMoreTextState
           source={DOWN}
           style={[toggle.image, isExpanded && { transform: [{ rotate: '180deg' }] }]}
         />
-      </Pressable>
+      </TouchSurface>
     );
   }
 

@@ -1,6 +1,9 @@
 import { GridLayout } from '../core/common/GridLayout';
 import { Colors, Texts } from '../core/common/styleTokens';
 
+/** The words are low; the finger needs this much above and below them. */
+const TOUCH_MARGIN = 14;
+
 const base = {
   /** Laid out at its true width, but neither seen nor taking room. */
   _measuring: { styles: { height: 0, overflow: 'hidden' } },
@@ -10,8 +13,9 @@ const base = {
       flexDirection: 'row',
       alignItems: 'center',
       alignSelf: 'flex-start',
-      marginTop: GridLayout.isTablet ? 0 : 5,
-      marginBottom: GridLayout.isTablet ? 10 : 20,
+      paddingVertical: TOUCH_MARGIN,
+      marginTop: (GridLayout.isTablet ? 0 : 5) - TOUCH_MARGIN,
+      marginBottom: (GridLayout.isTablet ? 10 : 20) - TOUCH_MARGIN,
     },
     text: { ...Colors.grey, ...Texts.Lato_14_400, textDecorationLine: 'underline' },
     image: { marginLeft: 3 },

@@ -1,7 +1,6 @@
 import {
   Image,
   Platform,
-  Pressable,
   type ImageSourcePropType,
   type ImageStyle,
   type StyleProp,
@@ -16,6 +15,7 @@ import { getAccessibilityLabel } from '../localisation/accessibilityLabels';
 import { CvnText } from './CvnText';
 import { ShareButtonStyleFactory } from './ShareButtonStyleFactory';
 import { shareProductToWhatsApp, type SharedProduct } from './shareProduct';
+import { TouchSurface } from './TouchSurface';
 
 export type ShareSource = 'product_detail' | 'games' | 'referral';
 
@@ -43,7 +43,6 @@ interface ShareButtonProps {
 }
 
 const DEEPLINK = '/deeplink';
-const HIT_SLOP = { top: 2, bottom: 2 };
 
 const ICONS = {
   ios: {
@@ -124,15 +123,14 @@ export function ShareButton({
 
   const name = text || getAccessibilityLabel('share');
   return (
-    <Pressable
-      style={({ pressed }) => [table.styles, style, pressed && table._pressed]}
-      hitSlop={HIT_SLOP}
+    <TouchSurface
+      style={[table.styles, style]}
       onPress={press}
       role="button"
       aria-label={isForSpecificApp && social ? `${name}: ${social}` : name}
     >
       <Image source={icon} style={iconStyle} />
       {text !== '' && <CvnText style={[table.text.styles, textStyle]}>{text}</CvnText>}
-    </Pressable>
+    </TouchSurface>
   );
 }

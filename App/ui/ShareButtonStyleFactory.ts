@@ -1,15 +1,15 @@
 import { Colors, Texts } from '../core/common/styleTokens';
 
 const base = {
-  /** As wide as a finger, and as high as the lowest navigation bar. */
+  /** As large as a finger, in bars that are lower than that. */
   styles: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     minWidth: 44,
-    minHeight: 40,
+    minHeight: 44,
+    marginVertical: -2,
   },
-  _pressed: { opacity: 0.2 },
   text: { styles: { ...Colors.black, ...Texts.Lato_14_400 } },
 } as const;
 

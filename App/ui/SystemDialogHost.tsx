@@ -1,10 +1,11 @@
 import { useSyncExternalStore } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { systemAlertQueue, type AlertButton } from '../core/platform/systemAlertQueue';
 import { LabelStore } from '../localisation/LabelStore';
 import { CvnText } from './CvnText';
 import { ModalBox } from './ModalBox';
 import { SystemDialogHostStyleFactory } from './SystemDialogHostStyleFactory';
+import { TouchSurface } from './TouchSurface';
 
 const MAX_SIDE_BY_SIDE = 2;
 
@@ -50,13 +51,12 @@ export function SystemDialogHost() {
           {buttons.map((button, index) => {
             const isLast = index === buttons.length - 1;
             return (
-              <Pressable
+              <TouchSurface
                 key={index}
-                style={({ pressed }) => [
+                style={[
                   table.button.styles,
                   isStacked && table.buttons._stacked.button,
                   isLast && table.button._last.styles,
-                  pressed && table.button._pressed,
                 ]}
                 onPress={() => press(button)}
                 role="button"
@@ -64,7 +64,7 @@ export function SystemDialogHost() {
                 <CvnText style={[table.button.text, isLast && table.button._last.text]}>
                   {button.text}
                 </CvnText>
-              </Pressable>
+              </TouchSurface>
             );
           })}
         </View>

@@ -30,7 +30,6 @@ const base = {
     text: { ...Colors.black, ...Texts.Lato_14_900, letterSpacing: 1, textAlign: 'center' },
     /** The last one is what the alert suggests. */
     _last: { styles: Colors._pureBlack, text: Colors.white },
-    _pressed: { opacity: 0.7 },
   },
 } as const;
 

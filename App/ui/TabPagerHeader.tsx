@@ -1,7 +1,6 @@
 import { Component, createRef } from 'react';
 import {
   Animated,
-  Pressable,
   ScrollView,
   View,
   type LayoutChangeEvent,
@@ -11,6 +10,7 @@ import {
 } from 'react-native';
 import { CvnText } from './CvnText';
 import { TabPagerStyleFactory } from './TabPagerStyleFactory';
+import { TouchSurface } from './TouchSurface';
 
 interface TabPagerHeaderProps {
   tabs: readonly { key: string; title?: string; isDisabled?: boolean }[];
@@ -89,14 +89,9 @@ export class TabPagerHeader extends Component<TabPagerHeaderProps, { cells: Cell
     const { tabs, index: current, isScrolling, onPressTab, textStyle, tabStyle } = this.props;
     const { tab } = TabPagerStyleFactory.getStyle();
     return tabs.map(({ key, title, isDisabled }, index) => (
-      <Pressable
+      <TouchSurface
         key={key}
-        style={({ pressed }) => [
-          tab.styles,
-          isScrolling && tab._scrolling.styles,
-          tabStyle,
-          pressed && tab._pressed,
-        ]}
+        style={[tab.styles, isScrolling && tab._scrolling.styles, tabStyle]}
         onPress={() => onPressTab(index)}
         onLayout={(event) => this.keepCell(index, event)}
         role="tab"
@@ -111,7 +106,7 @@ export class TabPagerHeader extends Component<TabPagerHeaderProps, { cells: Cell
             {title}
           </CvnText>
         ) : null}
-      </Pressable>
+      </TouchSurface>
     ));
   }
 

@@ -19,7 +19,6 @@ const base = {
     _scrolling: { styles: { flexGrow: 1, flexBasis: 'auto', paddingHorizontal: 16 } },
     text: { ...Colors.black, ...Texts.Lato_13_900, textAlign: 'center', letterSpacing: 1 },
     _disabled: { text: Colors.lightGrey },
-    _pressed: { opacity: 0.6 },
   },
   indicator: { styles: { ...Colors._pureBlack, position: 'absolute', bottom: 0, height: 3 } },
   page: { styles: Colors._transparent },
