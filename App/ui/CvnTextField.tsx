@@ -1,7 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import {
   Image,
-  Pressable,
   StyleSheet,
   View,
   type ColorValue,
@@ -16,6 +15,7 @@ import { CvnTextInput, type CvnTextInputProps } from './CvnTextInput';
 import { ErrorMessage } from './ErrorMessage';
 import { getFailureMessages, type Failure } from './failureMessages';
 import { InputAccessory, type InputAccessoryContent } from './InputAccessory';
+import { TouchSurface } from './TouchSurface';
 
 const GREY_HINT = require('../res/images/iconquestiongrey.png');
 const RED_HINT = require('../res/images/iconquestionred.png');
@@ -91,7 +91,7 @@ function renderTitle(props: CvnTextFieldProps, table: StyleTable) {
     <View style={[table.title.styles, titleContainerStyle]}>
       <CvnText style={[table.title.text, titleStyle]}>{title}</CvnText>
       {showHintButton && (
-        <Pressable
+        <TouchSurface
           style={table.hintButton.styles}
           onPress={props.hintAction}
           role="button"
@@ -99,7 +99,7 @@ function renderTitle(props: CvnTextFieldProps, table: StyleTable) {
         >
           <Image source={isHintImportant ? RED_HINT : GREY_HINT} style={table.hintButton.image} />
           {props.extraImageChild}
-        </Pressable>
+        </TouchSurface>
       )}
     </View>
   );

@@ -34,8 +34,9 @@ const base = {
       paddingBottom: 12,
       paddingHorizontal: 15,
     },
-    text: { ...Colors.grey, ...Texts.Lato_14_400, flexGrow: 1, flexShrink: 1 },
-    accessory: { height: 20, paddingTop: 0, paddingBottom: 0 },
+    text: { ...Colors.grey, ...Texts.Lato_14_400, flexGrow: 1, flexShrink: 1, minWidth: 0 },
+    /** A row 20 high in a place for the finger. */
+    accessory: { height: 44, marginVertical: -12 },
   },
   errorMessage: { styles: { marginTop: 9 } },
 } as const;

@@ -1,7 +1,6 @@
 import { Component, createRef } from 'react';
 import {
   Image,
-  Pressable,
   StyleSheet,
   TextInput,
   View,
@@ -9,6 +8,7 @@ import {
   type ImageSourcePropType,
   type ImageStyle,
   type KeyboardTypeOptions,
+  type LayoutChangeEvent,
   type ReturnKeyTypeOptions,
   type StyleProp,
   type TextInputProps,
@@ -21,6 +21,7 @@ import { LabelStore } from '../localisation/LabelStore';
 import { CvnText } from './CvnText';
 import { CvnTextInputStyleFactory } from './CvnTextInputStyleFactory';
 import { InputAccessory, type InputAccessoryContent } from './InputAccessory';
+import { TouchSurface } from './TouchSurface';
 
 const CLEAR_ICON = require('../res/images/icon-search-bar-delete.png');
 
@@ -72,12 +73,16 @@ interface CvnTextInputState {
   text: string;
   isEditing: boolean;
   isMasked: boolean;
+  accessoryWidth: number;
 }
 
 /** A press with the mouse would take the focus from the field, and hide the button under it. */
 const KEEPS_FOCUS = {
   onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
 };
+
+/** Between the text and what stands behind it. */
+const GAP = 4;
 
 const isPassword = ({ type }: CvnTextInputProps) => type === 'password';
 
@@ -87,6 +92,7 @@ export class CvnTextInput extends Component<CvnTextInputProps, CvnTextInputState
     text: this.props.value ?? '',
     isEditing: false,
     isMasked: isPassword(this.props),
+    accessoryWidth: 0,
   };
 
   private box = createRef<View>();
@@ -195,6 +201,21 @@ export class CvnTextInput extends Component<CvnTextInputProps, CvnTextInputState
     return Boolean(showExtraRightImage && (extraImage || extraImageChild) && !isHidden);
   }
 
+  private keepAccessoryWidth = ({ nativeEvent }: LayoutChangeEvent) =>
+    this.setState({ accessoryWidth: nativeEvent.layout.width });
+
+  /** The text ends before what stands at the right end of the field. */
+  private getRightInset(hasMaskButton: boolean): number {
+    const { clearButton, maskButton } = CvnTextInputStyleFactory.getStyle();
+    const isEmpty = this.state.text === '';
+    const content = [
+      (isPassword(this.props) && !isEmpty) || this.props.extraImage ? 30 : 0,
+      hasMaskButton ? maskButton.styles.width + GAP : 0,
+      this.hasAccessory() ? this.state.accessoryWidth + GAP : 0,
+    ];
+    return Math.max(...content) + (isEmpty ? 0 : clearButton.styles.width);
+  }
+
   override render() {
     const { props } = this;
     const { text, isEditing, isMasked } = this.state;
@@ -207,9 +228,7 @@ export class CvnTextInput extends Component<CvnTextInputProps, CvnTextInputState
     const isClearable =
       !isEmpty && editable && showDeleteButton && (isEditing || showDeleteButtonEvenBlur);
     const hasMaskButton = isPassword(props) && !isEmpty && isEditing;
-    const hasRightContent = (isPassword(props) && !isEmpty) || Boolean(props.extraImage);
-    // SHOW and HIDE are wider than the inset that an accessory needs.
-    const paddingRight = hasMaskButton ? 82 : (hasRightContent ? 30 : 0) + (isEmpty ? 0 : 30);
+    const hasAccessory = this.hasAccessory();
 
     return (
       <View ref={this.box} style={look.box}>
@@ -219,7 +238,7 @@ export class CvnTextInput extends Component<CvnTextInputProps, CvnTextInputState
             table.input.styles,
             height !== undefined && { height },
             props.multiline && table.input._multiline,
-            { paddingRight },
+            { paddingRight: this.getRightInset(hasMaskButton) },
             look.text,
             props.textInputFont,
           ]}
@@ -251,7 +270,7 @@ export class CvnTextInput extends Component<CvnTextInputProps, CvnTextInputState
             />
           </View>
         )}
-        {this.hasAccessory() && (
+        {hasAccessory && (
           <InputAccessory
             extraImage={props.extraImage}
             extraImageStyle={props.extraImageStyle}
@@ -260,10 +279,11 @@ export class CvnTextInput extends Component<CvnTextInputProps, CvnTextInputState
             extraImageChild={props.extraImageChild}
             onClickImage={props.onClickImage}
             style={[table.accessory.styles, isClearable && table.accessory._besideClearButton]}
+            onLayout={this.keepAccessoryWidth}
           />
         )}
         {hasMaskButton && (
-          <Pressable
+          <TouchSurface
             style={table.maskButton.styles}
             onPress={this.toggleMask}
             onBlur={this.endEditing}
@@ -273,13 +293,13 @@ export class CvnTextInput extends Component<CvnTextInputProps, CvnTextInputState
             <CvnText style={table.maskButton.text}>
               {LabelStore.getLabelWithKey(isMasked ? 'CvnTextInput-show' : 'CvnTextInput-hide')}
             </CvnText>
-          </Pressable>
+          </TouchSurface>
         )}
         {isClearable && (
-          <Pressable
+          <TouchSurface
             style={[
               table.clearButton.styles,
-              !hasMaskButton && !this.hasAccessory() && table.clearButton._wide,
+              !hasMaskButton && !hasAccessory && table.clearButton._wide,
             ]}
             onPress={this.clear}
             onBlur={this.endEditing}
@@ -288,7 +308,7 @@ export class CvnTextInput extends Component<CvnTextInputProps, CvnTextInputState
             {...KEEPS_FOCUS}
           >
             <Image source={CLEAR_ICON} style={table.clearButton.image} />
-          </Pressable>
+          </TouchSurface>
         )}
       </View>
     );

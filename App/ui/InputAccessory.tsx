@@ -6,8 +6,10 @@ import {
   type ImageStyle,
   type StyleProp,
   type TextStyle,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { Colors } from '../core/common/styleTokens';
 import { getAccessibilityLabel } from '../localisation/accessibilityLabels';
 import { CvnCtaButton } from './CvnCtaButton';
 import { CvnText } from './CvnText';
@@ -25,6 +27,7 @@ export interface InputAccessoryContent {
 
 interface InputAccessoryProps extends InputAccessoryContent {
   style?: StyleProp<ViewStyle>;
+  onLayout?: ViewProps['onLayout'];
 }
 
 /** What stands at the right end of a field: a card's brand, a tick, a question mark to press. */
@@ -36,10 +39,11 @@ export function InputAccessory({
   extraImageChild,
   onClickImage,
   style,
+  onLayout,
 }: InputAccessoryProps) {
   const table = InputAccessoryStyleFactory.getStyle();
   const width = extraImageTitle === null ? table._withoutTitle : table._withTitle;
-  const container = [table.styles, style, !extraImageChild && width];
+  const container = [table.styles, !extraImageChild && width];
   const content = (
     <>
       {extraImage && <Image source={extraImage} style={[table.image.styles, extraImageStyle]} />}
@@ -49,19 +53,23 @@ export function InputAccessory({
       {extraImageChild}
     </>
   );
-  if (!onClickImage) {
-    return <View style={[container, { pointerEvents: 'none' }]}>{content}</View>;
-  }
+  // Touches on what can't be pressed are the field's.
   return (
-    <CvnCtaButton
-      type={CvnCtaButton.type.white}
-      buttonStyle={container}
-      activeOpacity={0.5}
-      underlayColor="#ffffff"
-      onPress={onClickImage}
-      accessibilityLabel={extraImageTitle || getAccessibilityLabel('help')}
-    >
-      {content}
-    </CvnCtaButton>
+    <View style={[style, { pointerEvents: onClickImage ? 'auto' : 'none' }]} onLayout={onLayout}>
+      {onClickImage ? (
+        <CvnCtaButton
+          type={CvnCtaButton.type.white}
+          buttonStyle={container}
+          activeOpacity={0.5}
+          underlayColor={Colors.white.color}
+          onPress={onClickImage}
+          accessibilityLabel={extraImageTitle || getAccessibilityLabel('help')}
+        >
+          {content}
+        </CvnCtaButton>
+      ) : (
+        <View style={container}>{content}</View>
+      )}
+    </View>
   );
 }

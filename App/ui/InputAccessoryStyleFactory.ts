@@ -4,12 +4,13 @@ const base = {
   styles: {
     ...Colors._transparent,
     borderWidth: 0,
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
   },
   _withoutTitle: { width: 44 },
-  _withTitle: { marginRight: 10 },
+  _withTitle: { paddingRight: 10 },
   image: { styles: { width: 35, height: 22, marginRight: 10 } },
   text: { styles: { ...Colors.black, ...Texts.Lato_14_400 } },
 } as const;
