@@ -36,9 +36,9 @@ export function CvnDatePicker({
   const table = PickerStyleFactory.getDatePickerStyle();
   const shown = formatDay(date);
   return (
-    <View style={[table.styles, isEditing && table._editing]}>
+    <View style={[table.styles, isEditing && table._editing.styles]}>
       <View style={table.dateTouchBody}>
-        <View style={table.dateInput.styles}>
+        <View style={[table.dateInput.styles, isEditing && table._editing.dateInput]}>
           <CvnText style={[table.dateInput.text, !shown && placeholderText]} numberOfLines={1}>
             {shown ?? placeholder}
           </CvnText>

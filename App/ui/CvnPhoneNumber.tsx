@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
 import {
   Image,
-  Pressable,
   View,
   type ImageSourcePropType,
   type StyleProp,
@@ -14,6 +13,7 @@ import { CvnPhoneNumberStyleFactory } from './CvnPhoneNumberStyleFactory';
 import { CvnText } from './CvnText';
 import { CvnTextField, type TextFieldInputProps } from './CvnTextField';
 import type { CvnTextInputProps, IdleFieldStyle } from './CvnTextInput';
+import { TouchSurface } from './TouchSurface';
 
 const ARROW = require('../res/images/arrow-small-down.png');
 const GREY_ARROW = require('../res/images/arrow-small-down-grey.png');
@@ -98,7 +98,7 @@ export function CvnPhoneNumber({
   const flag = countryImage ?? CountryFlags.getFlagImage(countryIsoCode);
   const isEnabled = Boolean(countryOnClick) && !disabled;
   const { keyboardType = 'numeric', showDeleteButtonEvenBlur, ...input } = dataTextInput;
-  const { styles: button, _framed, _error, _disabled, ...parts } = table.countryButton;
+  const { styles: button, _framed, _active, _error, _disabled, ...parts } = table.countryButton;
   return (
     <View ref={ref} style={style}>
       {title !== '' && (
@@ -108,13 +108,13 @@ export function CvnPhoneNumber({
         </View>
       )}
       <View style={table.row.styles}>
-        <Pressable
-          style={({ pressed }) => [
+        <TouchSurface
+          style={[
             withBorder ? _framed.styles : button,
             withBorder && message ? _error : null,
             borderStyle,
-            pressed && { opacity: 0.2 },
           ]}
+          activeStyle={_active}
           disabled={!isEnabled}
           onPress={countryOnClick}
           role="button"
@@ -125,7 +125,7 @@ export function CvnPhoneNumber({
             {countryPhoneText}
           </CvnText>
           <Image source={isEnabled ? ARROW : GREY_ARROW} />
-        </Pressable>
+        </TouchSurface>
         <View style={[table.numberArea.styles, containerTextExtraStyle, borderStyle]}>
           <CvnTextField
             keyboardType={keyboardType}

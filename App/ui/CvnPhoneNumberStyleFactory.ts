@@ -30,6 +30,7 @@ const base = {
         borderColor: Colors.lightGrey.color,
       },
     },
+    _active: { opacity: 0.2 },
     _error: { borderColor: Colors.red.color },
     /** The hairline keeps white flags together. */
     flag: {

@@ -2,7 +2,6 @@ import type { Ref } from 'react';
 import {
   Image,
   Keyboard,
-  Pressable,
   type ImageSourcePropType,
   type ImageStyle,
   type StyleProp,
@@ -10,8 +9,10 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
+import { buildFieldName } from './buildFieldName';
 import { CvnText } from './CvnText';
 import { CvnTouchableFieldStyleFactory } from './CvnTouchableFieldStyleFactory';
+import { TouchSurface } from './TouchSurface';
 import { usePickerField } from './usePickerField';
 
 const ARROW = require('../res/images/arrow-small-down.png');
@@ -55,18 +56,18 @@ export function CvnTouchableField({
     startEditing();
   };
   return (
-    <Pressable
+    <TouchSurface
       ref={ref}
-      style={({ pressed }) => [
+      style={[
         table.styles,
         disabled ? table._disabled.styles : isEditing && table._editing.styles,
         inputFieldStyle,
-        pressed && { opacity: 0.2 },
       ]}
+      activeStyle={table._active.styles}
       disabled={disabled}
       onPress={press}
       role="button"
-      aria-label={accessibilityLabel && [accessibilityLabel, text].filter(Boolean).join(', ')}
+      aria-label={buildFieldName(accessibilityLabel, text)}
     >
       <CvnText
         style={[table.text.styles, disabled && table.text._disabled, inputTextStyle]}
@@ -78,6 +79,6 @@ export function CvnTouchableField({
         source={source}
         style={[table.image.styles, disabled && table.image._disabled, imageStyle]}
       />
-    </Pressable>
+    </TouchSurface>
   );
 }

@@ -11,6 +11,7 @@ const base = {
     paddingVertical: 12,
   },
   _editing: { styles: Borders.solidLightBlack },
+  _active: { styles: { opacity: 0.2 } },
   _disabled: { styles: { ...Colors._gray95, borderColor: Colors.lineGrey.color } },
   text: {
     styles: { ...Colors.black, ...Texts.Lato_14_400, flexGrow: 1, flexShrink: 1 },

@@ -7,14 +7,15 @@ const FIRST_DATE = '1000-01-01';
 
 const look = {
   position: 'absolute',
-  inset: 0,
-  width: '100%',
-  height: '100%',
+  inset: -1,
+  width: 'calc(100% + 2px)',
+  height: 'calc(100% + 2px)',
   boxSizing: 'border-box',
   padding: '0 15px',
-  border: 0,
+  // The field's own frame shows through.
+  border: '1px solid transparent',
   outline: 0,
-  background: '#ffffff',
+  background: '#ffffff padding-box',
   fontFamily: Texts.Lato_14_400.fontFamily,
   fontSize: Texts.Lato_14_400.fontSize,
 } as const;

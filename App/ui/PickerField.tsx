@@ -1,7 +1,9 @@
 import type { Ref } from 'react';
-import { Image, Pressable, type View } from 'react-native';
+import { Image, View } from 'react-native';
+import { buildFieldName } from './buildFieldName';
 import { CvnText } from './CvnText';
 import { PickerFieldStyleFactory } from './PickerFieldStyleFactory';
+import { TouchSurface } from './TouchSurface';
 import { usePickerField } from './usePickerField';
 
 const ARROW = require('../res/images/arrow-small-down.png');
@@ -28,22 +30,19 @@ export function PickerField({ hint, onPress, isError, accessibilityLabel, ref }:
     }
   };
   return (
-    <Pressable
+    <TouchSurface
       ref={ref}
-      style={({ pressed }) => [
-        table.styles,
-        isError && table._error.styles,
-        isEditing && table._editing.styles,
-        pressed && table._pressed,
-      ]}
+      style={[table.styles, isError && table._error.styles, isEditing && table._editing.styles]}
       onPress={press}
       role="button"
-      aria-label={accessibilityLabel && [accessibilityLabel, hint].filter(Boolean).join(', ')}
+      aria-label={buildFieldName(accessibilityLabel, hint)}
     >
       <CvnText style={table.text.styles} numberOfLines={1}>
         {hint}
       </CvnText>
-      <Image source={ARROW} style={table.image.styles} resizeMode="center" />
-    </Pressable>
+      <View style={table.image.styles}>
+        <Image source={ARROW} />
+      </View>
+    </TouchSurface>
   );
 }

@@ -11,9 +11,8 @@ const base = {
   },
   _error: { styles: { ...Colors._redError, borderColor: Colors.red.color } },
   _editing: { styles: Borders.solidLightBlack },
-  _pressed: { opacity: 0.2 },
   text: { styles: { ...Colors.black, ...Texts.Lato_14_400, flexGrow: 1, flexShrink: 1 } },
-  image: { styles: { width: 18, height: 18 } },
+  image: { styles: { width: 18, height: 18, justifyContent: 'center', alignItems: 'center' } },
 } as const;
 
 export const PickerFieldStyleFactory = {

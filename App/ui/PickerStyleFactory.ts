@@ -18,7 +18,6 @@ const toolbar = {
       paddingHorizontal: 20,
     },
     _last: { alignItems: 'flex-end' },
-    _pressed: { opacity: 0.5 },
     text: { ...Colors.black, ...Texts.Lato_13_900, letterSpacing: 1 },
   },
   title: { flexGrow: 2 },
@@ -33,15 +32,21 @@ const pickerStyle = {
 
 const datePickerStyle = {
   styles: { ...Borders.solid, borderColor: Colors.lineGrey.color },
-  _editing: { outlineColor: Colors.black.color, outlineStyle: 'solid', outlineWidth: 1 },
+  _editing: {
+    styles: { outlineColor: Colors.black.color, outlineStyle: 'solid', outlineWidth: 1 },
+    dateInput: { borderColor: Colors.black.color },
+  },
   dateTouchBody: { height: TOOLBAR_HEIGHT, flexDirection: 'row' },
   dateInput: {
     styles: {
       ...Colors._white,
+      ...Borders.solid,
       flexGrow: 1,
       justifyContent: 'center',
       paddingHorizontal: 15,
       borderColor: Colors.lightGrey.color,
+      // Covers the frame, and so looks like the other fields of a form.
+      margin: -1,
     },
     text: { ...Colors.black, ...Texts.Lato_14_400, ...Colors._transparent },
   },
