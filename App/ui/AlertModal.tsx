@@ -34,6 +34,8 @@ export interface AlertModalProps {
   swipeToClose?: boolean;
   isOpen?: boolean;
   onClosed?: () => void;
+  /** Names a dialog whose content is the children. */
+  accessibilityLabel?: string;
 }
 
 /** A small box for notices and short dialogs. */
@@ -76,6 +78,7 @@ export class AlertModal extends Component<AlertModalProps> {
       swipeToClose = true,
       isOpen,
       onClosed,
+      accessibilityLabel = text,
     } = this.props;
     const table = AlertModalStyleFactory.getStyle();
     const { styles, withCloseBtn, noneCloseBtn } = table.touchContainer;
@@ -96,10 +99,11 @@ export class AlertModal extends Component<AlertModalProps> {
         animationDuration={animationDuration}
         animationType={modalAnimationType}
         onClosed={onClosed}
-        accessibilityLabel={text}
+        accessibilityLabel={accessibilityLabel}
       >
         {touchToClose ? (
-          <Pressable style={container} onPress={this.close}>
+          // No button: it may hold some, and a keyboard closes the box with Escape.
+          <Pressable style={container} onPress={this.close} accessible={false} tabIndex={-1}>
             {content}
           </Pressable>
         ) : (

@@ -1,4 +1,5 @@
 import { ActivityIndicator } from 'react-native';
+import { getAccessibilityLabel } from '../localisation/accessibilityLabels';
 import { FullScreenSpinnerStyleFactory } from './FullScreenSpinnerStyleFactory';
 import { ModalBox } from './ModalBox';
 
@@ -13,6 +14,7 @@ export function FullScreenSpinner({ visible }: { visible?: boolean }) {
       animationDuration={0}
       backdropPressToClose={false}
       swipeToClose={false}
+      accessibilityLabel={getAccessibilityLabel('loading')}
     >
       <ActivityIndicator size="large" color={table.spinner.color} />
     </ModalBox>

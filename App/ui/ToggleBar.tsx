@@ -1,7 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import {
   Image,
-  Pressable,
   StyleSheet,
   View,
   type StyleProp,
@@ -12,6 +11,7 @@ import {
 import { Colors } from '../core/common/styleTokens';
 import { CvnText } from './CvnText';
 import { getTitleMargin, ToggleBarStyleFactory } from './ToggleBarStyleFactory';
+import { TouchSurface } from './TouchSurface';
 
 const ARROWS: Record<string, { collapsed: number; expanded: number } | undefined> = {
   default: {
@@ -36,6 +36,8 @@ interface ToggleBarProps {
   titleComponent?: ReactNode;
   desc?: string;
   descComponent?: ReactNode;
+  /** The components hold buttons, which a button, as the header is otherwise, must not. */
+  hasPressableTitle?: boolean;
   /** The header ignores presses. */
   disabled?: boolean;
   /** Presses go to `onToggleDisabled`. */
@@ -123,12 +125,12 @@ export class ToggleBar extends Component<ToggleBarProps, { isCollapsed: boolean 
     const arrow = ARROWS[arrowType];
     const isSized = StyleSheet.flatten(headerStyle)?.height !== undefined;
     return (
-      <Pressable
+      <TouchSurface
         style={[table.touchable.styles, table.touchable._noBorder.styles, touchableStyle]}
         onPress={this.toggle}
         disabled={disabled}
-        // A button must not hold other buttons, as a component of the caller's might.
-        role={this.props.titleComponent || this.props.descComponent ? undefined : 'button'}
+        accessible={!this.props.hasPressableTitle}
+        role={this.props.hasPressableTitle ? undefined : 'button'}
         aria-expanded={!isCollapsed}
       >
         <View style={[table.header.styles, isSized && table.header._sized.styles, headerStyle]}>
@@ -143,7 +145,7 @@ export class ToggleBar extends Component<ToggleBarProps, { isCollapsed: boolean 
             </View>
           )}
         </View>
-      </Pressable>
+      </TouchSurface>
     );
   }
 

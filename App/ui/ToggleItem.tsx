@@ -1,7 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import {
   Image,
-  Pressable,
   View,
   type LayoutChangeEvent,
   type StyleProp,
@@ -10,6 +9,7 @@ import {
 } from 'react-native';
 import { CvnText } from './CvnText';
 import { ToggleBarStyleFactory } from './ToggleBarStyleFactory';
+import { TouchSurface } from './TouchSurface';
 
 const SMALL_ARROWS = {
   closed: require('../res/images/arrow-small-down.png'),
@@ -30,6 +30,8 @@ interface ToggleItemProps {
   isTitleAutoUpperCase?: boolean;
   secondTitle?: string;
   secondTitleComponent?: ReactNode;
+  /** The components hold buttons, which a button, as the header is otherwise, must not. */
+  hasPressableTitle?: boolean;
   /** "default", "secondTitleComponent" or "faq"; another value draws no arrow. */
   arrowType?: string;
   /** Open when created. */
@@ -50,6 +52,8 @@ interface ToggleItemProps {
   viewStyle?: StyleProp<ViewStyle>;
   titleContainerStyle?: StyleProp<ViewStyle>;
   secondTitleContainerStyle?: StyleProp<ViewStyle>;
+  /** Some callers give it; the row has no use for it. */
+  bgColor?: string;
 }
 
 /** One row of an accordion. A list that keeps a single row open does so through `onToggle`. */
@@ -125,22 +129,16 @@ export class ToggleItem extends Component<ToggleItemProps, { isOpen: boolean }> 
 
   private renderHeader() {
     const { isOpen } = this.state;
+    const { disallowToggle, onToggle, hasPressableTitle, titleFooterComponent } = this.props;
     const table = ToggleBarStyleFactory.getStyle();
     const isBorderBelowDetail = isOpen && this.getArrowType() === 'faq';
-    const { titleComponent, secondTitleComponent, titleFooterComponent } = this.props;
-    const hasComponents = titleComponent || secondTitleComponent || titleFooterComponent;
-    return (
-      <Pressable
-        style={[
-          table.touchable.styles,
-          isBorderBelowDetail && table.touchable._noBorder.styles,
-          this.props.touchableStyle,
-        ]}
-        onPress={this.toggle}
-        // A button must not hold other buttons, as a component of the caller's might.
-        role={hasComponents ? undefined : 'button'}
-        aria-expanded={isOpen}
-      >
+    const style = [
+      table.touchable.styles,
+      isBorderBelowDetail && table.touchable._noBorder.styles,
+      this.props.touchableStyle,
+    ];
+    const content = (
+      <>
         <View style={table.header.styles}>
           <View style={[{ flex: 60 }, this.props.titleContainerStyle]}>{this.renderTitle()}</View>
           <View
@@ -153,7 +151,21 @@ export class ToggleItem extends Component<ToggleItemProps, { isOpen: boolean }> 
           </View>
         </View>
         {titleFooterComponent}
-      </Pressable>
+      </>
+    );
+    if (disallowToggle && !onToggle) {
+      return <View style={style}>{content}</View>;
+    }
+    return (
+      <TouchSurface
+        style={style}
+        onPress={this.toggle}
+        accessible={!hasPressableTitle}
+        role={hasPressableTitle ? undefined : 'button'}
+        aria-expanded={disallowToggle ? undefined : isOpen}
+      >
+        {content}
+      </TouchSurface>
     );
   }
 
