@@ -56,7 +56,8 @@ export class PlaceholderImage extends Component<PlaceholderImageProps, { isLoade
   };
 
   override render() {
-    const { placeHolderImageSource: _, style, ...picture } = this.props;
+    const { style } = this.props;
+    const picture = { ...this.props, placeHolderImageSource: undefined };
     const table = PlaceholderImageStyleFactory.getStyle();
     const { width, height } = (StyleSheet.flatten(style) ?? {}) as ViewStyle;
     const isSized = width !== undefined && height !== undefined;
