@@ -10,6 +10,8 @@ import { CvnText } from '../../App/ui/CvnText';
 import { FullScreenSpinner } from '../../App/ui/FullScreenSpinner';
 import { ModalBox } from '../../App/ui/ModalBox';
 import { Sample } from './Sample';
+import { SampleFrame } from './SampleFrame';
+import { SampleText } from './SampleText';
 
 const notice = createRef<AlertModal>();
 const dialog = createRef<AlertModal>();
@@ -18,7 +20,7 @@ const plain = createRef<CtaModal>();
 const sheet = createRef<ModalBox>();
 const menu = createRef<ModalBox>();
 
-/** A box belongs into the scene's frame, so this family fills one of its own. */
+/** A box belongs into the scene's frame. */
 export function BoxWidgets() {
   const label = LabelStore.getLabelWithKey;
   const [isBusy, setBusy] = useState(false);
@@ -58,14 +60,8 @@ export function BoxWidgets() {
       ]),
   };
 
-  return (
-    <View style={{ minHeight: Dimensions.get('window').height - 90 }}>
-      {Object.entries(openers).map(([name, open]) => (
-        <Sample key={name} name="">
-          <CvnCtaButton buttonText={name} onPress={open} clickLockTime={300} />
-        </Sample>
-      ))}
-
+  const overlays = (
+    <>
       <AlertModal
         ref={notice}
         text={label('productListScreen-wishModal-AddedToWishlist')}
@@ -77,6 +73,7 @@ export function BoxWidgets() {
         modalStyle={general.generalModal.styles}
         touchToClose={false}
         showCloseButton
+        accessibilityLabel={label('common-contactSuccessTitle')}
       >
         <View style={general.contactSuccessModal.container}>
           <CvnText style={general.text.styles}>{label('common-contactSuccessTitle')}</CvnText>
@@ -94,13 +91,23 @@ export function BoxWidgets() {
         messages={label('cartScreen-shippingModal-desc')}
       />
       <ModalBox ref={sheet} position="bottom" style={styles.sheet}>
-        <CvnText>{label('cartScreen-startShopping')}</CvnText>
+        <SampleText>{label('cartScreen-startShopping')}</SampleText>
       </ModalBox>
       <ModalBox ref={menu} position="top" topOffset={40} animationDuration={0} style={styles.sheet}>
-        <CvnText>{label('productListScreen-shopAll')}</CvnText>
+        <SampleText>{label('productListScreen-shopAll')}</SampleText>
       </ModalBox>
       <FullScreenSpinner visible={isBusy} />
-    </View>
+    </>
+  );
+
+  return (
+    <SampleFrame overlays={overlays}>
+      {Object.entries(openers).map(([name, open]) => (
+        <Sample key={name} name="">
+          <CvnCtaButton buttonText={name} onPress={open} clickLockTime={300} />
+        </Sample>
+      ))}
+    </SampleFrame>
   );
 }
 

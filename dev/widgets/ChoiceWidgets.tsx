@@ -1,10 +1,9 @@
 import { createRef, useState } from 'react';
-import { Dimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { LabelStore } from '../../App/localisation/LabelStore';
 import { CvnCtaButton } from '../../App/ui/CvnCtaButton';
 import { CvnDatePicker } from '../../App/ui/CvnDatePicker';
 import { CvnPicker } from '../../App/ui/CvnPicker';
-import { CvnText } from '../../App/ui/CvnText';
 import { CvnTextField } from '../../App/ui/CvnTextField';
 import { CvnTouchableField } from '../../App/ui/CvnTouchableField';
 import { HighlightBox } from '../../App/ui/HighlightBox';
@@ -13,6 +12,8 @@ import { generatePhoneNumberView } from '../../App/ui/phoneCountry';
 import { PickerField } from '../../App/ui/PickerField';
 import { ShareButton } from '../../App/ui/ShareButton';
 import { Sample } from './Sample';
+import { SampleFrame } from './SampleFrame';
+import { SampleText } from './SampleText';
 
 const COUNTRIES = (
   [
@@ -35,7 +36,7 @@ const COUNTRIES = (
 const times = createRef<CvnPicker>();
 const box = createRef<ModalBox>();
 
-/** Fields that choose. Their picker sheets fill this family's own frame, as in a screen. */
+/** Fields that choose. Their picker sheets fill the frame, as in a screen. */
 export function ChoiceWidgets() {
   const label = LabelStore.getLabelWithKey;
   const [time, setTime] = useState('');
@@ -77,8 +78,24 @@ export function ChoiceWidgets() {
     buildPhone('disabled', { disabled: true }),
   ];
   const message = label('common-shareButtonMessage');
+  const overlays = (
+    <>
+      <ModalBox ref={box} style={{ width: 300, padding: 20 }} accessibilityLabel="Form">
+        <CvnTextField title={label('common-message')} textInputProps={{}} />
+        <PickerField hint={time || 'Time in the box'} onPress={() => times.current?.show()} />
+      </ModalBox>
+      {phones.map(({ picker }) => picker.getElement())}
+      <CvnPicker
+        ref={times}
+        pickerData={['10:00 - 12:00', '12:00 - 14:00', '14:00 - 16:00', '16:00 - 18:00']}
+        selectedValue="12:00 - 14:00"
+        onPickerDone={([chosen]) => setTime(chosen)}
+      />
+    </>
+  );
+
   return (
-    <View style={{ minHeight: Dimensions.get('window').height - 90 }}>
+    <SampleFrame overlays={overlays}>
       <Sample name="CvnPhoneNumber: normal, in error, disabled">
         {phones.map(({ textField }) => textField)}
       </Sample>
@@ -115,7 +132,7 @@ export function ChoiceWidgets() {
         {[{}, { highlight: true }, { highlight: true, highlightError: true }].map(
           (props, index) => (
             <HighlightBox key={index} {...props}>
-              <CvnText style={{ padding: 15 }}>{label('common-arrangeCollection')}</CvnText>
+              <SampleText style={{ padding: 15 }}>{label('common-arrangeCollection')}</SampleText>
             </HighlightBox>
           ),
         )}
@@ -137,18 +154,6 @@ export function ChoiceWidgets() {
       <Sample name="A form in a box, whose picker lies over it">
         <CvnCtaButton buttonText={label('common-edit')} onPress={() => box.current?.open()} />
       </Sample>
-
-      <ModalBox ref={box} style={{ width: 300, padding: 20 }} accessibilityLabel="Form">
-        <CvnTextField title={label('common-message')} textInputProps={{}} />
-        <PickerField hint={time || 'Time in the box'} onPress={() => times.current?.show()} />
-      </ModalBox>
-      {phones.map(({ picker }) => picker.getElement())}
-      <CvnPicker
-        ref={times}
-        pickerData={['10:00 - 12:00', '12:00 - 14:00', '14:00 - 16:00', '16:00 - 18:00']}
-        selectedValue="12:00 - 14:00"
-        onPickerDone={([chosen]) => setTime(chosen)}
-      />
-    </View>
+    </SampleFrame>
   );
 }

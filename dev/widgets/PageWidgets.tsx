@@ -3,11 +3,11 @@ import { Colors } from '../../App/core/common/styleTokens';
 import { LabelStore } from '../../App/localisation/LabelStore';
 import { CvnCtaButton } from '../../App/ui/CvnCtaButton';
 import { CvnSplitView } from '../../App/ui/CvnSplitView';
-import { CvnText } from '../../App/ui/CvnText';
 import { EmptyView } from '../../App/ui/EmptyView';
 import { LoadingIndicator } from '../../App/ui/LoadingIndicator';
 import { PlaceholderImage } from '../../App/ui/PlaceholderImage';
 import { Sample } from './Sample';
+import { SampleText } from './SampleText';
 
 const SAD_BAG = require('../../App/res/images/icon-sad-shopping-bag.png');
 const BANNER = require('../../App/res/images/banner-whiteglove.jpg');
@@ -64,10 +64,10 @@ export function PageWidgets() {
       <Sample name="CvnSplitView: 4 to 6 on tablets, one column on phones" isWide>
         <CvnSplitView>
           <CvnSplitView.LeftView weight={4} style={Colors._bgGrey}>
-            <CvnText>{label('cartScreen-total')}</CvnText>
+            <SampleText>{label('cartScreen-total')}</SampleText>
           </CvnSplitView.LeftView>
           <CvnSplitView.RightView weight={6} style={Colors._red3}>
-            <CvnText>{label('cartScreen-startShopping')}</CvnText>
+            <SampleText>{label('cartScreen-startShopping')}</SampleText>
           </CvnSplitView.RightView>
         </CvnSplitView>
       </Sample>

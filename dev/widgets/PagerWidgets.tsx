@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { Colors } from '../../App/core/common/styleTokens';
 import { LabelStore } from '../../App/localisation/LabelStore';
-import { CvnText } from '../../App/ui/CvnText';
 import { TabPager } from '../../App/ui/TabPager';
 import { Sample } from './Sample';
+import { SampleText } from './SampleText';
 
 const TITLES = [
   'eventListingScreen-Current',
@@ -17,7 +17,7 @@ function buildRoutes(heights: number[]) {
     title: LabelStore.getLabelWithKey(TITLES[index]),
     content: (
       <View style={{ height, padding: 20, borderWidth: 1, borderColor: Colors.gold.color }}>
-        <CvnText>{height}</CvnText>
+        <SampleText>{height}</SampleText>
       </View>
     ),
   }));

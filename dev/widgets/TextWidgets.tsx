@@ -3,6 +3,7 @@ import { LabelStore } from '../../App/localisation/LabelStore';
 import { CvnText } from '../../App/ui/CvnText';
 import { ReadMoreText } from '../../App/ui/ReadMoreText';
 import { Sample } from './Sample';
+import { SampleText } from './SampleText';
 
 export function TextWidgets() {
   const label = LabelStore.getLabelWithKey;
@@ -22,7 +23,7 @@ export function TextWidgets() {
       <Sample name="ReadMoreText: starts expanded, with content below">
         <ReadMoreText
           isSpreadAllDescription
-          extraContent={<CvnText>{label('cartScreen-startShopping')}</CvnText>}
+          extraContent={<SampleText>{label('cartScreen-startShopping')}</SampleText>}
         >
           {label('cartScreen-emptyCartContent')}
         </ReadMoreText>

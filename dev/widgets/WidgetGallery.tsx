@@ -110,7 +110,7 @@ export class WidgetGallery extends Component<object, GalleryState> {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#ffffff' },
-  content: { paddingBottom: 60 },
+  content: { flexGrow: 1, paddingBottom: 60 },
   choices: { flexDirection: 'row', flexWrap: 'wrap', borderBottomWidth: 1, borderColor: '#dddddd' },
   choice: { padding: 10 },
   chosen: { fontWeight: '900' },
