@@ -59,7 +59,7 @@ interface RouteParameters {
 
 const selectHome = ({ label, profile, app, mainMenuList }: RootState) => ({
   /** Redraws the texts with the language. */
-  label,
+  labels: label.data,
   profile: profile.data,
   countryIsoCode: profile.currentCountry?.IsoCode ?? '',
   notifications: profile.fetchNotificationsUnread.notifications,
@@ -75,8 +75,6 @@ interface HomeState {
   sliderAnimation: boolean;
   homeScreenData: HomeContent | null;
   isFetchingHomeScreenData: boolean;
-  /** The new products follow the hero banners, which then need no line below them. */
-  zoneOneDataExist: boolean;
   isVerifyingEmail: boolean;
   isEmailVerified: boolean;
   emailVerifyError: string;
@@ -90,7 +88,6 @@ class Home extends Screen<HomeProps, HomeState>('home') {
     sliderAnimation: true,
     homeScreenData: null,
     isFetchingHomeScreenData: true,
-    zoneOneDataExist: false,
     isVerifyingEmail: false,
     isEmailVerified: false,
     emailVerifyError: '',
@@ -238,8 +235,6 @@ class Home extends Screen<HomeProps, HomeState>('home') {
 
   private hideDraggableButton = () => this.setState({ showDraggableButton: false });
 
-  private hideBannerDivider = (zoneOneDataExist: boolean) => this.setState({ zoneOneDataExist });
-
   private openShop = () => this.props.switchTab('shop');
 
   private closeEmailModal = () => this.setState({ isEmailVerified: false, emailVerifyError: '' });
@@ -316,7 +311,7 @@ class Home extends Screen<HomeProps, HomeState>('home') {
 
   private renderPage(content: HomeContent) {
     const { navigator, routing, profile, menu, countryIsoCode } = this.props;
-    const { sliderAnimation, zoneOneDataExist } = this.state;
+    const { sliderAnimation } = this.state;
     return (
       <SceneScrollView>
         <HomeSearchBar onPress={this.openSearch} />
@@ -326,7 +321,8 @@ class Home extends Screen<HomeProps, HomeState>('home') {
           banners={content.HeroBanners}
           autoplay={sliderAnimation}
           isCMSPreview={this.isCMSPreview}
-          hideBottomDivider={zoneOneDataExist}
+          // The new products, which follow, have a line of their own.
+          hideBottomDivider={Boolean(content.NewProducts?.length)}
           navigator={navigator}
           routing={routing}
         />
@@ -336,7 +332,6 @@ class Home extends Screen<HomeProps, HomeState>('home') {
             products={content.NewProducts}
             titleLine1={LabelStore.getLabelWithKey('homeScreen-ProductListCardTitle1')}
             titleLine2={LabelStore.getLabelWithKey('homeScreen-ProductListCardTitle2')}
-            dataExist={this.hideBannerDivider}
           />
         ) : null}
         <DrawnNext>

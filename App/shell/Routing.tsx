@@ -45,9 +45,9 @@ interface RoutingProps {
   isLoggedIn: boolean;
   creditsBalance: number;
   coupons: string[];
-  app: RootState['app'];
+  codepushConfig: RootState['app']['codepushConfig'];
   /** Redraws the bar's texts with the language. */
-  label: RootState['label'];
+  labels: RootState['label']['data'];
   setCodepushSyncStatus: (status: SyncStatus) => void;
 }
 
@@ -188,7 +188,7 @@ export class Routing extends Component<RoutingProps, RoutingState> {
   };
 
   _downloadCodepushUpdate = () => {
-    checkForUpdate(this.props.app.codepushConfig, this.props.setCodepushSyncStatus);
+    checkForUpdate(this.props.codepushConfig, this.props.setCodepushSyncStatus);
   };
 
   /** Whether the press of the back button is used up; the system leaves the app otherwise. */
@@ -373,8 +373,8 @@ export const ConnectedRouting = connect(
     creditsBalance: profile.data?.CreditsBalance ?? 0,
     isLoggedIn: AuthStatus.isAuthenticated(profile.data),
     coupons: profile.data?.Coupons ?? NO_COUPONS,
-    app,
-    label,
+    codepushConfig: app.codepushConfig,
+    labels: label.data,
   }),
   (dispatch: AppDispatch) => ({
     setCodepushSyncStatus: (codepushSyncStatus: SyncStatus) => {
