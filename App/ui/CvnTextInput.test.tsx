@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { CvnTextField } from './CvnTextField';
 import { CvnTextInput, type CvnTextInputProps } from './CvnTextInput';
 import { ErrorMessage } from './ErrorMessage';
@@ -43,6 +44,13 @@ it('reports a cleared text once', () => {
   expect(onChangeText.mock.calls).toEqual([['Ann'], ['']]);
   expect(getText()).toBe('');
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+it('ends a long text before what stands behind it', () => {
+  renderField({ value: 'Ann', showExtraRightImage: true, extraImage: 1, extraImageTitle: 'VISA' });
+  fireEvent(screen.getByText('VISA'), 'layout', { nativeEvent: { layout: { width: 90 } } });
+  const { paddingRight } = StyleSheet.flatten(getField().props.style);
+  expect(paddingRight).toBeGreaterThan(90);
 });
 
 test.each([

@@ -27,6 +27,8 @@ const base = {
       ...Texts.Lato_14_900,
       letterSpacing: 1,
       lineHeight: 20,
+      // Without a text the line stays, which browsers wouldn't do by themselves.
+      minHeight: 20,
       marginTop: 19,
       textAlign: 'center',
     },

@@ -10,7 +10,7 @@ const base = {
     justifyContent: 'flex-end',
   },
   _withoutTitle: { width: 44 },
-  _withTitle: { paddingRight: 10 },
+  _withTitle: { minWidth: 44, paddingRight: 10 },
   image: { styles: { width: 35, height: 22, marginRight: 10 } },
   text: { styles: { ...Colors.black, ...Texts.Lato_14_400 } },
 } as const;

@@ -1,8 +1,9 @@
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import { Animated, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture } from './Picture';
 import type { PictureProps } from './PictureProps';
 import { PlaceholderImageStyleFactory } from './PlaceholderImageStyleFactory';
+import { stopLoading } from './stopLoading';
 
 const PLACEHOLDER = require('../res/images/placeholder.png');
 const SHOW_AFTER_MS = 500;
@@ -23,7 +24,15 @@ export class PlaceholderImage extends Component<PlaceholderImageProps, { isLoade
 
   private placeholder = this.props.placeHolderImageSource ?? PLACEHOLDER;
   private opacity = new Animated.Value(0);
+  private picture = createRef<View>();
   private timer?: ReturnType<typeof setTimeout>;
+
+  override getSnapshotBeforeUpdate(prevProps: PlaceholderImageProps) {
+    if (getAddress(prevProps) !== getAddress(this.props)) {
+      stopLoading(this.picture.current);
+    }
+    return null;
+  }
 
   override componentDidUpdate(prevProps: PlaceholderImageProps) {
     if (getAddress(prevProps) !== getAddress(this.props)) {
@@ -34,6 +43,7 @@ export class PlaceholderImage extends Component<PlaceholderImageProps, { isLoade
   override componentWillUnmount() {
     clearTimeout(this.timer);
     this.opacity.stopAnimation();
+    stopLoading(this.picture.current);
   }
 
   private startAgain() {
@@ -57,7 +67,8 @@ export class PlaceholderImage extends Component<PlaceholderImageProps, { isLoade
 
   override render() {
     const { style } = this.props;
-    const picture = { ...this.props, placeHolderImageSource: undefined };
+    const picture = { ...this.props };
+    delete picture.placeHolderImageSource;
     const table = PlaceholderImageStyleFactory.getStyle();
     const { width, height } = (StyleSheet.flatten(style) ?? {}) as ViewStyle;
     const isSized = width !== undefined && height !== undefined;
@@ -67,7 +78,7 @@ export class PlaceholderImage extends Component<PlaceholderImageProps, { isLoade
           {!this.state.isLoaded && (
             <Picture {...picture} source={this.placeholder} style={table.fill} alt="" />
           )}
-          <Animated.View style={[table.fill, { opacity: this.opacity }]}>
+          <Animated.View ref={this.picture} style={[table.fill, { opacity: this.opacity }]}>
             <Picture {...picture} style={table.fill} onLoad={this.handleLoad} />
           </Animated.View>
         </View>

@@ -43,3 +43,19 @@ test.each([
   expect(onToggle.mock.calls).toEqual([[!isOpenFirst, 2]]);
   expect(isShown('Detail')).toBe(isOpenAfterPress);
 });
+
+test('a header is a button with whatever it holds, unless that can be pressed or it does nothing', () => {
+  const title = (text: string) => <CvnText>{text}</CvnText>;
+  render(
+    <>
+      <ToggleBar titleComponent={title('Bar')} />
+      <ToggleBar titleComponent={title('Bar with a link')} hasPressableTitle />
+      <ToggleItem titleComponent={title('Row')} />
+      <ToggleItem titleComponent={title('Row with a link')} hasPressableTitle />
+      <ToggleItem title="Fixed row" disallowToggle />
+    </>,
+  );
+  expect(screen.getAllByRole('button')).toHaveLength(2);
+  expect(screen.getByRole('button', { name: 'Bar' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Row' })).toBeTruthy();
+});
