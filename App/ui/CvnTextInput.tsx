@@ -209,6 +209,7 @@ export class CvnTextInput extends Component<CvnTextInputProps, CvnTextInputState
     const { clearButton, maskButton } = CvnTextInputStyleFactory.getStyle();
     const isEmpty = this.state.text === '';
     const content = [
+      // Some room stays while the button or the picture is hidden, so that the text hardly moves.
       (isPassword(this.props) && !isEmpty) || this.props.extraImage ? 30 : 0,
       hasMaskButton ? maskButton.styles.width + GAP : 0,
       this.hasAccessory() ? this.state.accessoryWidth + GAP : 0,
