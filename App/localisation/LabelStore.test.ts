@@ -1,4 +1,5 @@
-import { ENGLISH_TABLE, LabelStore } from './LabelStore';
+import { ENGLISH_TABLE } from './englishTable';
+import { LabelStore } from './LabelStore';
 
 const table = {
   'faq-SG-item1-title': 'How do I start?',

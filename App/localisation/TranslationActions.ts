@@ -1,5 +1,7 @@
 import type { AppAction, AppDispatch, AppThunk } from '../core/store/types';
-import { ENGLISH_TABLE, LabelStore, type LabelTable } from './LabelStore';
+import { ENGLISH_TABLE } from './englishTable';
+import { LabelStore } from './LabelStore';
+import type { LabelTable } from './LabelTable';
 import { TranslationService } from './TranslationService';
 
 const ActionType = {

@@ -1,4 +1,5 @@
-import { ENGLISH_TABLE, type LabelTable } from './LabelStore';
+import { completeEnglish, ENGLISH_TABLE } from './englishTable';
+import type { LabelTable } from './LabelTable';
 
 type TableLoader = () => Promise<{ default: LabelTable }>;
 
@@ -32,6 +33,11 @@ export const TranslationService = {
     textJson = ENGLISH_TABLE,
   }: TranslationOptions = {}): Promise<LabelTable> {
     const load = LOADERS.get(language.toLowerCase());
-    return load ? (await load()).default : textJson;
+    if (!load) {
+      return textJson;
+    }
+    // English fills the gaps of every other language.
+    const [{ default: table }] = await Promise.all([load(), completeEnglish()]);
+    return table;
   },
 };
