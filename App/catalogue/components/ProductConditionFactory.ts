@@ -52,7 +52,7 @@ const base = {
     height: CONDITION_LABEL_HEIGHT,
   },
   cap: { width: 10, height: CONDITION_LABEL_HEIGHT },
-  band: { height: CONDITION_LABEL_HEIGHT, justifyContent: 'center' },
+  band: { height: CONDITION_LABEL_HEIGHT, lineHeight: CONDITION_LABEL_HEIGHT },
   prefix: { ...Texts.Lato_10_400, letterSpacing: 0.3, fontStyle: 'italic' },
   grade: { ...Texts.Lato_10_900, letterSpacing: 0.3, fontStyle: 'normal' },
   preOrder: Texts.Lato_10_400,

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ProductCondition } from '../../core/common/types/Product';
 import { isPreOrderProduct } from '../../core/utils/productRules';
 import { LabelStore } from '../../localisation/LabelStore';
 import { CvnText } from '../../ui/CvnText';
+import { Icon } from '../../ui/Icon';
 import { ProductConditionFactory } from './ProductConditionFactory';
 
 interface DescribedItem {
@@ -48,7 +49,7 @@ export function ProductConditionLabel({
       <View style={[table.styles, style]}>
         {renderRibbon(
           look,
-          <CvnText style={[table.preOrder, look.text]} numberOfLines={1}>
+          <CvnText style={[table.band, table.preOrder, look.band, look.text]} numberOfLines={1}>
             {LabelStore.getLabelWithKey('productListScreen-preOrder')}
           </CvnText>,
         )}
@@ -61,7 +62,7 @@ export function ProductConditionLabel({
   }
   const ribbon = renderRibbon(
     look,
-    <CvnText style={[table.prefix, look.text]} numberOfLines={1}>
+    <CvnText style={[table.band, table.prefix, look.band, look.text]} numberOfLines={1}>
       {LabelStore.getLabelWithKey('productListScreen-preOwned')}:{' '}
       <CvnText style={table.grade}>{text.toLocaleUpperCase()}</CvnText>
     </CvnText>,
@@ -75,13 +76,13 @@ export function ProductConditionLabel({
   );
 }
 
-function renderRibbon({ band, left, right }: Look, text: ReactNode) {
-  const table = ProductConditionFactory.getStyle();
+function renderRibbon({ left, right }: Look, text: ReactNode) {
+  const { cap } = ProductConditionFactory.getStyle();
   return (
     <>
-      <Image source={left} style={table.cap} />
-      <View style={[table.band, band]}>{text}</View>
-      <Image source={right} style={table.cap} />
+      <Icon source={left} style={cap} />
+      {text}
+      <Icon source={right} style={cap} />
     </>
   );
 }

@@ -13,8 +13,6 @@ interface ProductGridProps extends ProductCellsProps {
 
 const { paddingLeft, paddingRight } = ProductListStyleFactory.getStyle().styles;
 
-/** Jumps through a long list may need many cells at once. Kept for good they would slow it down. */
-const SPARE_CELLS = 6;
 /** Share of the grid's height before its end at which the next page is asked for. */
 const END_THRESHOLD = 1;
 
@@ -85,7 +83,8 @@ export class ProductGrid extends ProductCells<ProductGridProps> {
         numColumns={columns}
         contentContainerStyle={[styles, isForSellbackCatalog && catalogue.styles]}
         removeClippedSubviews={isRemoveClipped}
-        maxItemsInRecyclePool={SPARE_CELLS}
+        // A jump may need many cells at once: what is more than a spare row goes again.
+        maxItemsInRecyclePool={columns}
         ListHeaderComponent={listHeaderComponent}
         onLoad={this.scrollToCentre}
         onScroll={this.handleScroll}

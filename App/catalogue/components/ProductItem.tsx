@@ -1,6 +1,5 @@
 import { PureComponent, type ReactNode } from 'react';
 import {
-  Image,
   type LayoutChangeEvent,
   Pressable,
   type StyleProp,
@@ -15,6 +14,7 @@ import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { LabelStore } from '../../localisation/LabelStore';
 import { MODE_PDL, ProductViewPromo } from '../../product/components/ProductViewPromo';
 import { CvnText } from '../../ui/CvnText';
+import { Icon } from '../../ui/Icon';
 import { LoadingIndicator } from '../../ui/LoadingIndicator';
 import { PlaceholderImage } from '../../ui/PlaceholderImage';
 import { CatalogueProductItem } from './CatalogueProductItem';
@@ -143,7 +143,6 @@ export class ProductItem extends PureComponent<ProductItemProps, ProductItemStat
           <PlaceholderImage
             style={table.image}
             source={{ uri: resizeImage(item.ImageUrl, width, height).url }}
-            accessibilityLabel=""
           />
           {this.renderVipBadge(item)}
           {this.renderDetails(item)}
@@ -245,7 +244,7 @@ export class ProductItem extends PureComponent<ProductItemProps, ProductItemStat
           isInWishlist ? 'removeFromFavourites' : 'addToFavourites',
         )}
       >
-        <Image source={isInWishlist ? HEART_FILLED : HEART_OUTLINE} style={heart.image} />
+        <Icon source={isInWishlist ? HEART_FILLED : HEART_OUTLINE} style={heart.image} />
       </Pressable>
     );
   }

@@ -69,7 +69,7 @@ class Card extends Component<ProductListCardProps> {
     return (
       <View style={title.styles}>
         <View style={title.line} />
-        <View style={title.texts}>
+        <View style={title.texts} role="heading">
           <CvnText style={[title.first, small?.first]}>{titleLine1}</CvnText>
           {titleLine2 ? (
             <CvnText style={[title.second, small?.second]}>{titleLine2}</CvnText>

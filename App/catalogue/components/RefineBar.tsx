@@ -1,9 +1,10 @@
 import { Component } from 'react';
-import { Image, Pressable, ScrollView, View } from 'react-native';
+import { Pressable, ScrollView, View } from 'react-native';
 import { SORT } from '../../core/common/AppConstants';
 import type { FetchOptions } from '../../core/common/types/Listing';
 import { LabelStore } from '../../localisation/LabelStore';
 import { CvnText } from '../../ui/CvnText';
+import { Icon } from '../../ui/Icon';
 import { SORT_TERM } from '../logic/buildRefineTerms';
 import type { RefineTerm } from '../logic/ListViewData';
 import { RefineBarStyleFactory } from './RefineBarStyleFactory';
@@ -59,7 +60,7 @@ export class RefineBar extends Component<RefineBarProps, RefineBarState> {
         role="button"
         aria-label="refine-sortBy-img"
       >
-        <Image
+        <Icon
           source={
             fetchOptions?.sortBy
               ? require('../../res/images/icon-sort-active.png')
@@ -86,7 +87,7 @@ export class RefineBar extends Component<RefineBarProps, RefineBarState> {
           <CvnText style={[term.value, value ? term.chosenValue : null]}>
             {value || LabelStore.getLabelWithKey('productListScreen-refineBar-all')}
           </CvnText>
-          <Image
+          <Icon
             source={
               value
                 ? require('../../res/images/arrow-x-s-down-gold.png')

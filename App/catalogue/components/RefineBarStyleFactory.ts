@@ -27,7 +27,7 @@ const base = {
     row: { flexDirection: 'row', alignItems: 'center', marginTop: 3 },
     value: { ...Texts.Lato_13_900, ...Colors.black },
     chosenValue: Colors.gold,
-    arrow: { marginLeft: 5 },
+    arrow: { width: 8, height: 8, marginLeft: 5 },
   },
 } as const;
 
