@@ -47,6 +47,12 @@ export interface ProductCellsProps extends ProductCellOptions {
   };
 }
 
+interface ProductCellsState {
+  windowWidth: number;
+  /** First product on screen when the window changed: a grid with other columns starts there. */
+  firstIndex?: number;
+}
+
 const { paddingLeft, paddingRight } = ProductListStyleFactory.getStyle().styles;
 
 /** Mouse wheels and trackpads tell no end of scrolling: so long without an event counts as one. */
@@ -61,8 +67,8 @@ export const getKey = ({ Id }: ProductListItem, index: number) => `ProductItem-$
  */
 export abstract class ProductCells<
   Props extends ProductCellsProps = ProductCellsProps,
-> extends PureComponent<Props, { windowWidth: number }> {
-  override state = { windowWidth: Dimensions.get('window').width };
+> extends PureComponent<Props, ProductCellsState> {
+  override state: ProductCellsState = { windowWidth: Dimensions.get('window').width };
 
   protected impressions = new ImpressionReporter((products) =>
     this.props.onViewingProducts?.(products),
@@ -74,7 +80,10 @@ export abstract class ProductCells<
 
   override componentDidMount() {
     this.resizing = Dimensions.addEventListener('change', ({ window }) =>
-      this.setState({ windowWidth: window.width }),
+      this.setState({
+        windowWidth: window.width,
+        firstIndex: this.impressions.getProductsOnScreen()[0]?.index,
+      }),
     );
   }
 

@@ -1,4 +1,4 @@
-import type { ImageSourcePropType, TextStyle, ViewStyle } from 'react-native';
+import type { ImageRequireSource, TextStyle, ViewStyle } from 'react-native';
 import { Colors, Texts } from '../../core/common/styleTokens';
 
 export const CONDITION_LABEL_HEIGHT = 20;
@@ -6,8 +6,8 @@ export const CONDITION_LABEL_HEIGHT = 20;
 interface RibbonLook {
   band: ViewStyle;
   text: TextStyle;
-  left: ImageSourcePropType;
-  right: ImageSourcePropType;
+  left: ImageRequireSource;
+  right: ImageRequireSource;
 }
 
 const grades: Record<string, RibbonLook | undefined> = {

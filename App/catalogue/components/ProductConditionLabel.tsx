@@ -4,7 +4,7 @@ import type { ProductCondition } from '../../core/common/types/Product';
 import { isPreOrderProduct } from '../../core/utils/productRules';
 import { LabelStore } from '../../localisation/LabelStore';
 import { CvnText } from '../../ui/CvnText';
-import { Icon } from '../../ui/Icon';
+import { Picture } from '../../ui/Picture';
 import { ProductConditionFactory } from './ProductConditionFactory';
 
 interface DescribedItem {
@@ -80,9 +80,9 @@ function renderRibbon({ left, right }: Look, text: ReactNode) {
   const { cap } = ProductConditionFactory.getStyle();
   return (
     <>
-      <Icon source={left} style={cap} />
+      <Picture source={left} style={cap} />
       {text}
-      <Icon source={right} style={cap} />
+      <Picture source={right} style={cap} />
     </>
   );
 }

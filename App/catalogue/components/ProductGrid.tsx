@@ -28,11 +28,6 @@ const getType = ({ Id, IsDummyLastItem }: ProductListItem) => {
 export class ProductGrid extends ProductCells<ProductGridProps> {
   private list = createRef<FlashListRef<ProductListItem>>();
 
-  override componentDidMount() {
-    super.componentDidMount();
-    this.reportTop();
-  }
-
   scrollTo = ({ offset, animated }: { offset: number; animated?: boolean }) => {
     this.list.current?.scrollToOffset({ offset, animated });
   };
@@ -46,16 +41,15 @@ export class ProductGrid extends ProductCells<ProductGridProps> {
     return left < layoutMeasurement.height / 2;
   }
 
-  /** A new grid stands at its top, wherever the one before it was scrolled to. */
-  private reportTop() {
-    const nothing = { width: 0, height: 0 };
-    const nativeEvent = {
-      contentOffset: { x: 0, y: 0 },
-      contentSize: nothing,
-      layoutMeasurement: nothing,
-    };
-    this.props.onScroll?.({ nativeEvent } as ScrollEvent);
-  }
+  private handleLoad = () => {
+    this.scrollToCentre();
+    // A new grid may stand elsewhere than the one before it, without having been scrolled.
+    const position = { x: 0, y: this.list.current?.getAbsoluteLastScrollOffset() ?? 0 };
+    const size = this.list.current?.getWindowSize() ?? { width: 0, height: 0 };
+    this.props.onScroll?.({
+      nativeEvent: { contentOffset: position, contentSize: size, layoutMeasurement: size },
+    } as ScrollEvent);
+  };
 
   private handleViewableItems = ({
     viewableItems,
@@ -73,6 +67,7 @@ export class ProductGrid extends ProductCells<ProductGridProps> {
       <FlashList
         // The list can't change its columns.
         key={columns}
+        initialScrollIndex={this.state.firstIndex || undefined}
         ref={this.list}
         data={products}
         // A new record for each drawing: it makes the cells on screen compare their inputs.
@@ -86,7 +81,7 @@ export class ProductGrid extends ProductCells<ProductGridProps> {
         // A jump may need many cells at once: what is more than a spare row goes again.
         maxItemsInRecyclePool={columns}
         ListHeaderComponent={listHeaderComponent}
-        onLoad={this.scrollToCentre}
+        onLoad={this.handleLoad}
         onScroll={this.handleScroll}
         scrollEventThrottle={FRAME_MS}
         onEndReached={this.props.onEndReached}

@@ -14,7 +14,7 @@ import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { LabelStore } from '../../localisation/LabelStore';
 import { MODE_PDL, ProductViewPromo } from '../../product/components/ProductViewPromo';
 import { CvnText } from '../../ui/CvnText';
-import { Icon } from '../../ui/Icon';
+import { Picture } from '../../ui/Picture';
 import { LoadingIndicator } from '../../ui/LoadingIndicator';
 import { PlaceholderImage } from '../../ui/PlaceholderImage';
 import { CatalogueProductItem } from './CatalogueProductItem';
@@ -244,7 +244,7 @@ export class ProductItem extends PureComponent<ProductItemProps, ProductItemStat
           isInWishlist ? 'removeFromFavourites' : 'addToFavourites',
         )}
       >
-        <Icon source={isInWishlist ? HEART_FILLED : HEART_OUTLINE} style={heart.image} />
+        <Picture source={isInWishlist ? HEART_FILLED : HEART_OUTLINE} style={heart.image} />
       </Pressable>
     );
   }

@@ -4,7 +4,7 @@ import { SORT } from '../../core/common/AppConstants';
 import type { FetchOptions } from '../../core/common/types/Listing';
 import { LabelStore } from '../../localisation/LabelStore';
 import { CvnText } from '../../ui/CvnText';
-import { Icon } from '../../ui/Icon';
+import { Picture } from '../../ui/Picture';
 import { SORT_TERM } from '../logic/buildRefineTerms';
 import type { RefineTerm } from '../logic/ListViewData';
 import { RefineBarStyleFactory } from './RefineBarStyleFactory';
@@ -60,7 +60,7 @@ export class RefineBar extends Component<RefineBarProps, RefineBarState> {
         role="button"
         aria-label="refine-sortBy-img"
       >
-        <Icon
+        <Picture
           source={
             fetchOptions?.sortBy
               ? require('../../res/images/icon-sort-active.png')
@@ -87,7 +87,7 @@ export class RefineBar extends Component<RefineBarProps, RefineBarState> {
           <CvnText style={[term.value, value ? term.chosenValue : null]}>
             {value || LabelStore.getLabelWithKey('productListScreen-refineBar-all')}
           </CvnText>
-          <Icon
+          <Picture
             source={
               value
                 ? require('../../res/images/arrow-x-s-down-gold.png')
