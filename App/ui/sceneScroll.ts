@@ -21,5 +21,8 @@ export interface SceneScroll {
 /** How often a container reports its position to the page, in milliseconds. */
 export const SCROLL_EVENT_INTERVAL = 160;
 
+/** Mouse wheels and trackpads tell no end of scrolling: so long without an event counts as one. */
+export const REST_MS = 150;
+
 /** Joins the page's main scroll container to its frame, which moves the navigation bar with it. */
 export const SceneScrollContext = createContext<SceneScroll | null>(null);
