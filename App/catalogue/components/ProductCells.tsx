@@ -10,7 +10,7 @@ import { GridLayout } from '../../core/common/GridLayout';
 import type { Identifier } from '../../core/common/types/Identifier';
 import type { ProductListItem } from '../../core/common/types/Product';
 import { LabelStore } from '../../localisation/LabelStore';
-import type { ScrollEvent } from '../../ui/sceneScroll';
+import { REST_MS, type ScrollEvent } from '../../ui/sceneScroll';
 import { ImpressionReporter, type ViewedProduct } from '../logic/ImpressionReporter';
 import { BottomModalType, type BottomModalKind } from './BottomModalType';
 import { type ProductCellOptions, ProductItem, type SetProcessing } from './ProductItem';
@@ -55,8 +55,6 @@ interface ProductCellsState {
 
 const { paddingLeft, paddingRight } = ProductListStyleFactory.getStyle().styles;
 
-/** Mouse wheels and trackpads tell no end of scrolling: so long without an event counts as one. */
-const REST_MS = 150;
 export const FRAME_MS = 16;
 
 export const getKey = ({ Id }: ProductListItem, index: number) => `ProductItem-${index}-${Id}`;

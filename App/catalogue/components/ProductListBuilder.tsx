@@ -128,6 +128,7 @@ export class ProductListBuilder extends ListBuilder<ProductFetchHelper> {
         onScroll={(event) => this.callbacks.onScroll?.(event)}
         onViewingProducts={(productsOnScreen) => this._onViewingProducts(productsOnScreen)}
         onEndReached={this.handleEndReached}
+        onCurrencyChange={this.reload}
       />
     );
     return this;
@@ -289,6 +290,10 @@ export class ProductListBuilder extends ListBuilder<ProductFetchHelper> {
     if (this.fetchHelper.hasNextPage()) {
       this.callbacks.onEndReached?.();
     }
+  };
+
+  private reload = () => {
+    this.loadUnderTopSpinner(this.fetchHelper.reload());
   };
 
   private sort = (order: SortChoice) => {

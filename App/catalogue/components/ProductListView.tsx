@@ -46,6 +46,8 @@ export interface ProductListViewInputs {
   onScroll?: (event: ScrollEvent) => void;
   onEndReached?: () => void;
   onViewingProducts?: (productsOnScreen: ViewedProduct[]) => void;
+  /** The shopper signed in from another country: the amounts on screen are in the old currency. */
+  onCurrencyChange?: () => void;
 }
 
 interface ProductListViewProps extends ProductListViewInputs {
@@ -73,6 +75,13 @@ export class ProductListView extends Component<ProductListViewProps> implements 
   override componentDidMount() {
     this.getScene()?.attach(this.container);
     this.props.refDelegate?.(this);
+  }
+
+  override componentDidUpdate({ profile }: ProductListViewProps) {
+    const before = profile.data?.CurrencyIsoCode;
+    if (before && before !== this.props.profile.data?.CurrencyIsoCode) {
+      this.props.onCurrencyChange?.();
+    }
   }
 
   override componentWillUnmount() {

@@ -93,6 +93,12 @@ export abstract class FetchHelper<ViewData = unknown, Page extends ProductPage =
     }
   }
 
+  /** Empties the list at once and loads it from page 1. Completes as `fetch` does. */
+  reload(): Promise<void> {
+    this.startAgain();
+    return this.fetch();
+  }
+
   /** Adds the next page. Fails with the request; the same page is then the next one still. */
   async fetchNextPage(): Promise<void> {
     const { loadNumber } = this;
@@ -132,8 +138,7 @@ export abstract class FetchHelper<ViewData = unknown, Page extends ProductPage =
     }
   }
 
-  /** Empties the list: the next load brings its page 1. */
-  protected startAgain(): void {
+  private startAgain(): void {
     this.firstPageNumber = 1;
     this.fetchOptions.pageNumber = 1;
     this.viewData = this.createEmptyViewData();

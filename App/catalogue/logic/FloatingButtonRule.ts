@@ -1,8 +1,7 @@
-import type { ScrollEvent } from '../../ui/sceneScroll';
+import { REST_MS, type ScrollEvent } from '../../ui/sceneScroll';
 
 /** Scrolled down no further than this, the list's top is near enough. */
 const NEAR_TOP = 100;
-const REST_MS = 150;
 
 /**
  * Tells a screen when to show its floating button: once its list rests below its top. A list that

@@ -52,7 +52,6 @@ export class ProductFetchHelper extends FetchHelper<ListViewData, BrowseResult> 
 
   fetchWithSortOptions({ sortBy, sortDesc }: Pick<FetchOptions, 'sortBy' | 'sortDesc'>) {
     Object.assign(this.fetchOptions, { sortBy, sortDesc });
-    this.startAgain();
-    return this.fetch();
+    return this.reload();
   }
 }
