@@ -1,20 +1,21 @@
-import { createRef, type ReactElement, type ReactNode } from 'react';
+import { cloneElement, createRef, type ReactElement, type ReactNode } from 'react';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS, type AnalyticsCart } from '../../core/analytics/analyticsEvents';
 import { SORT } from '../../core/common/AppConstants';
 import { isSameId } from '../../core/common/isSameId';
 import type { Identifier } from '../../core/common/types/Identifier';
 import type { FetchOptions } from '../../core/common/types/Listing';
-import { LabelStore } from '../../localisation/LabelStore';
-import { AlertModal } from '../../ui/AlertModal';
+import type { AlertModal } from '../../ui/AlertModal';
 import type { ScrollEvent } from '../../ui/sceneScroll';
 import { DEFAULT_FETCH_OPTIONS } from '../logic/defaultFetchOptions';
+import type { FetchHelper } from '../logic/FetchHelper';
 import type { ViewedProduct } from '../logic/ImpressionReporter';
 import type { ListViewData, RefineTerm } from '../logic/ListViewData';
 import { ProductFetchHelper } from '../logic/ProductFetchHelper';
 import { AddedToBagModal } from './AddedToBagModal';
 import { BottomModalType, type BottomModalKind } from './BottomModalType';
 import { ListBuilder } from './ListBuilder';
+import { ListNotice } from './ListNotice';
 import { ConnectedProductListView, type ListOrientation } from './ProductListView';
 import { RefineBar } from './RefineBar';
 import { SortByModal, type SortChoice } from './SortByModal';
@@ -31,10 +32,11 @@ interface ListAnalyticsData {
   cart?: AnalyticsCart;
 }
 
-const NOTICE_MS = 2500;
+/** The parts are built once, but their texts must follow the language when the screen is drawn. */
+const drawAgain = (part: ReactElement | null) => part && cloneElement(part);
 
 /** Builds the product grids that can be sorted and filtered. */
-export class ProductListBuilder extends ListBuilder<ProductFetchHelper> {
+export class ProductListBuilder extends ListBuilder<FetchHelper<ListViewData>> {
   static readonly Orientation = { VERTICAL: 'vertical', HORIZONTAL: 'horizontal' } as const;
 
   override fetchOptions: FetchOptions = { ...DEFAULT_FETCH_OPTIONS };
@@ -54,7 +56,6 @@ export class ProductListBuilder extends ListBuilder<ProductFetchHelper> {
   addToWishModal: ReactElement | null = null;
   removeFromWishModal: ReactElement | null = null;
   addToBagModal: ReactElement | null = null;
-  private mode = 0;
   protected refineBarRef = createRef<RefineBar>();
   protected sortByModalRef = createRef<SortByModal>();
   protected addToWishModalRef = createRef<AlertModal>();
@@ -92,19 +93,17 @@ export class ProductListBuilder extends ListBuilder<ProductFetchHelper> {
   }
 
   getRefineBar() {
-    return this.refineBar;
+    return drawAgain(this.refineBar);
   }
 
   /** To be placed after the list. */
   getModals(): ReactNode {
-    // Anew for each drawing of the screen: their texts follow the language.
-    this.buildNotices();
     return (
       <>
-        {this.sortByModal}
-        {this.addToWishModal}
-        {this.removeFromWishModal}
-        {this.addToBagModal}
+        {drawAgain(this.sortByModal)}
+        {drawAgain(this.addToWishModal)}
+        {drawAgain(this.removeFromWishModal)}
+        {drawAgain(this.addToBagModal)}
       </>
     );
   }
@@ -136,7 +135,6 @@ export class ProductListBuilder extends ListBuilder<ProductFetchHelper> {
 
   /** Mode 1 is the favourites screen's: its added-to-bag notice stays and leads to the bag. */
   buildProductList(mode = 0): void {
-    this.mode = mode;
     this.fetchHelper = new ProductFetchHelper(
       this.fetchOptions,
       this.drawData,
@@ -161,36 +159,32 @@ export class ProductListBuilder extends ListBuilder<ProductFetchHelper> {
         onOpenClose={(isOpen) => this.showTab(!isOpen)}
       />
     );
+    this.buildNotices(mode);
   }
 
-  private buildNotices() {
-    const getLabel = (name: string) =>
-      LabelStore.getLabelWithKey('productListScreen-wishModal-' + name);
+  private buildNotices(mode: number) {
     this.addToWishModal = (
-      <AlertModal
-        ref={this.addToWishModalRef}
-        img={require('../../res/images/ic_favorite_48pt.png')}
-        text={getLabel('AddedToWishlist')}
-        autoCloseDuration={NOTICE_MS}
+      <ListNotice
+        modalRef={this.addToWishModalRef}
+        icon={require('../../res/images/ic_favorite_48pt.png')}
+        label="AddedToWishlist"
       />
     );
     this.removeFromWishModal = (
-      <AlertModal
-        ref={this.removeFromWishModalRef}
-        img={require('../../res/images/ic_favorite_border_48pt.png')}
-        text={getLabel('RemovedFromWishlist')}
-        autoCloseDuration={NOTICE_MS}
+      <ListNotice
+        modalRef={this.removeFromWishModalRef}
+        icon={require('../../res/images/ic_favorite_border_48pt.png')}
+        label="RemovedFromWishlist"
       />
     );
     this.addToBagModal =
-      this.mode === 1 ? (
+      mode === 1 ? (
         <AddedToBagModal modalRef={this.addToBagModalRef} onViewBag={this.openBag} />
       ) : (
-        <AlertModal
-          ref={this.addToBagModalRef}
-          img={require('../../res/images/icon-added-to-bag.png')}
-          text={getLabel('AddedToBag')}
-          autoCloseDuration={NOTICE_MS}
+        <ListNotice
+          modalRef={this.addToBagModalRef}
+          icon={require('../../res/images/icon-added-to-bag.png')}
+          label="AddedToBag"
         />
       );
   }

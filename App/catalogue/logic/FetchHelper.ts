@@ -99,6 +99,11 @@ export abstract class FetchHelper<ViewData = unknown, Page extends ProductPage =
     return this.fetch();
   }
 
+  fetchWithSortOptions({ sortBy, sortDesc }: Pick<FetchOptions, 'sortBy' | 'sortDesc'>) {
+    Object.assign(this.fetchOptions, { sortBy, sortDesc });
+    return this.reload();
+  }
+
   /** Adds the next page. Fails with the request; the same page is then the next one still. */
   async fetchNextPage(): Promise<void> {
     const { loadNumber } = this;

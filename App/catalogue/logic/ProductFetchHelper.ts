@@ -49,9 +49,4 @@ export class ProductFetchHelper extends FetchHelper<ListViewData, BrowseResult> 
     const { totalItems, totalPages } = this.viewData;
     return this.getViewDataCount() < totalItems && (this.fetchOptions.pageNumber ?? 1) < totalPages;
   }
-
-  fetchWithSortOptions({ sortBy, sortDesc }: Pick<FetchOptions, 'sortBy' | 'sortDesc'>) {
-    Object.assign(this.fetchOptions, { sortBy, sortDesc });
-    return this.reload();
-  }
 }
