@@ -3,9 +3,9 @@ import { test } from 'node:test';
 import { openApp } from './openApp';
 
 test('a first start loads the profile, then its shop, and remembers the visitor', async () => {
-  const { page, getRequests, findRequest, errors, close } = await openApp();
+  const { page, getRequests, waitForRequest, findRequest, errors, close } = await openApp();
   await page.getByRole('tab', { name: 'Sell', exact: true }).waitFor();
-  await page.waitForResponse(/sellback\/promote/);
+  await waitForRequest('sellback/promote');
 
   const requests = getRequests();
   assert.equal(requests[0], 'GET sg/profile');

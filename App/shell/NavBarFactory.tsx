@@ -271,7 +271,9 @@ function buildHomeBar(options: NavBarOptions) {
     .setBackgroundColor(BLACK)
     .setLeftButton({ extraStyle: { width: GridLayout.isTablet ? 23 : 15 } })
     .setTitle({
-      component: <Image source={require('../res/images/corvane.png')} alt="Corvane" />,
+      component: (
+        <Image source={require('../res/images/corvane.png')} accessibilityLabel="Corvane" />
+      ),
       extraStyle: { alignItems: 'flex-start', justifyContent: 'center' },
     })
     .setRightButton({

@@ -3,13 +3,16 @@ import { CvnText } from '../ui/CvnText';
 import { NavBarFactory } from './NavBarFactory';
 import { NavScene } from './NavScene';
 import type { RouteProps } from './routes/RouteProps';
+import { isRootRoute } from './routes/routeTests';
 import { Screen } from './Screen';
 
 /** Stands for a screen that isn't built yet and shows the name of its route. */
 export class PlaceholderScreen extends Screen<RouteProps>('placeholder') {
   private navBarBuilder = NavBarFactory.create('', {
     title: this.props.customTitle ?? this.props.title,
-    onBackPress: this.props.navigator.isRootScreen() ? undefined : this.props.navigator.back,
+    onBackPress: isRootRoute(this.props.navigator.getCurrentRoutes(), this.props.name)
+      ? undefined
+      : this.props.navigator.back,
   });
 
   override render() {

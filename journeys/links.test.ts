@@ -1,0 +1,48 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { changeAnswer, openApp } from './openApp';
+
+const links = [
+  { path: '/sg/women', tab: 'Home', title: 'WOMEN' },
+  { path: '/cart', tab: 'Bag' },
+  { path: '/sell/white-glove', tab: 'Sell', title: 'WHITE GLOVE' },
+  { path: '/account/orders', tab: 'Me', title: 'ORDERS' },
+];
+
+test('a link opens its page in the tab that it belongs to', async () => {
+  await Promise.all(
+    links.map(async ({ path, tab, title }) => {
+      const { page, errors, close } = await openApp({ path });
+      await page.getByRole('tab', { name: tab, exact: true, selected: true }).waitFor();
+      if (title) {
+        await page.getByText(title, { exact: true }).first().waitFor();
+      }
+      assert.deepEqual(errors, []);
+      await close();
+    }),
+  );
+});
+
+interface HomeContent {
+  HeroBanners: object[];
+}
+
+test('where nothing can be sold, sell links open over the favourites, also one after another', async () => {
+  const { page, openTab, close } = await openApp({
+    path: '/sell/white-glove',
+    prepare: async (newPage) => {
+      await changeAnswer(newPage, /\/profile$/, (profile) => ({ ...profile, CountryId: 6 }));
+      await changeAnswer<HomeContent>(newPage, /CVN_HOME_PAGE/, ({ HeroBanners, ...content }) => ({
+        ...content,
+        HeroBanners: [{ ...HeroBanners[0], LinkText: 'SELL', MobileLink: '/sell/catalog' }],
+      }));
+    },
+  });
+  await page.getByText('WHITE GLOVE', { exact: true }).waitFor();
+  await openTab('Home');
+  await page.getByText('SELL', { exact: true }).click();
+  await page.getByText('SELL CATALOG', { exact: true }).waitFor();
+  await page.getByRole('tab', { name: 'Favourites', selected: true }).waitFor();
+  await page.getByText('WHITE GLOVE', { exact: true }).waitFor({ state: 'detached' });
+  await close();
+});
