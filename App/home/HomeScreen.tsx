@@ -82,6 +82,8 @@ interface HomeState {
   showActionIndicator: boolean;
 }
 
+const FLOATING_BUTTON_ROOM = 80;
+
 /** The first page, which also loads what the whole app needs: see startHome. */
 class Home extends Screen<HomeProps, HomeState>('home') {
   override state: HomeState = {
@@ -133,6 +135,9 @@ class Home extends Screen<HomeProps, HomeState>('home') {
     const { profile, dispatch } = this.props;
     if (this.isFocused) {
       this.setState({ sliderAnimation: true });
+      if (!this.state.homeScreenData && !this.state.isFetchingHomeScreenData) {
+        void this.refresh();
+      }
       if (AuthStatus.isAuthenticated(profile)) {
         inBackground(dispatch(ProfileActions.ActionCreator.loadProfileNotificationsUnread()));
       }
@@ -164,15 +169,18 @@ class Home extends Screen<HomeProps, HomeState>('home') {
         }),
       );
     } catch {
-      // The shell has said what went wrong; the content is asked for again on return to the app.
+      // The shell has said what went wrong; the content is asked for again on return to the page.
       this.setState({ isFetchingHomeScreenData: false });
     }
   }
 
-  private handleAppStateChange = async (appState: AppStateStatus) => {
-    if (appState !== AppStateType.active) {
-      return;
+  private handleAppStateChange = (appState: AppStateStatus) => {
+    if (appState === AppStateType.active) {
+      void this.refresh();
     }
+  };
+
+  private async refresh() {
     const { dispatch, profile } = this.props;
     this.setState({ isFetchingHomeScreenData: true });
     try {
@@ -182,16 +190,16 @@ class Home extends Screen<HomeProps, HomeState>('home') {
     } catch {
       this.setState({ isFetchingHomeScreenData: false });
     }
-  };
+  }
 
   private showContent = (homeScreenData: HomeContent) => {
     this.setState({ homeScreenData, isFetchingHomeScreenData: false }, () => {
       // The sell pages show the sold items before their own answer comes.
       const { WhiteGloves, NewProducts } = homeScreenData;
-      if (WhiteGloves?.Items?.length) {
+      if (WhiteGloves.Items.length > 0) {
         void DeviceStore.saveRecentlySold(WhiteGloves.Items);
       }
-      if (NewProducts?.length) {
+      if (NewProducts.length > 0) {
         void DeviceStore.saveWhatsNew(NewProducts);
       }
     });
@@ -298,6 +306,11 @@ class Home extends Screen<HomeProps, HomeState>('home') {
     );
   }
 
+  private getFloatingIcon() {
+    const icon = this.props.menu?.floatingIcon?.[0];
+    return this.state.showDraggableButton && icon?.Image ? icon : undefined;
+  }
+
   private buildNavBar() {
     const { profile } = this.props;
     const isSignedIn = AuthStatus.isAuthenticated(profile);
@@ -313,7 +326,10 @@ class Home extends Screen<HomeProps, HomeState>('home') {
     const { navigator, routing, profile, menu, countryIsoCode } = this.props;
     const { sliderAnimation } = this.state;
     return (
-      <SceneScrollView>
+      <SceneScrollView
+        // The page's last link can be scrolled clear of the button that floats over it.
+        contentContainerStyle={this.getFloatingIcon() && { paddingBottom: FLOATING_BUTTON_ROOM }}
+      >
         <HomeSearchBar onPress={this.openSearch} />
         <LoadingIndicator visible={this.state.isFetchingHomeScreenData} />
         <LoadingIndicator visible={this.state.isVerifyingEmail} />
@@ -322,18 +338,18 @@ class Home extends Screen<HomeProps, HomeState>('home') {
           autoplay={sliderAnimation}
           isCMSPreview={this.isCMSPreview}
           // The new products, which follow, have a line of their own.
-          hideBottomDivider={Boolean(content.NewProducts?.length)}
+          hideBottomDivider={content.NewProducts.length > 0}
           navigator={navigator}
           routing={routing}
         />
-        {content.NewProducts?.length ? (
+        {content.NewProducts.length > 0 && (
           <ProductListCard
             navigator={navigator}
             products={content.NewProducts}
             titleLine1={LabelStore.getLabelWithKey('homeScreen-ProductListCardTitle1')}
             titleLine2={LabelStore.getLabelWithKey('homeScreen-ProductListCardTitle2')}
           />
-        ) : null}
+        )}
         <DrawnNext>
           {menu && (
             <CircleMenu
@@ -355,7 +371,7 @@ class Home extends Screen<HomeProps, HomeState>('home') {
             key={countryIsoCode}
             isHomePage
             style={{ paddingTop: GridLayout.isTablet ? 50 : 47 }}
-            products={content.WhiteGloves?.Items ?? []}
+            products={content.WhiteGloves.Items}
             activeMethods={
               FeatureFlags.isCanSubmitWhiteGloves(countryIsoCode)
                 ? [SellMethodsSection.MethodCode.WHITE_GLOVE]
@@ -371,12 +387,12 @@ class Home extends Screen<HomeProps, HomeState>('home') {
   }
 
   private renderOverlays() {
-    const { menu, exclusiveCoupons, notifications, profile, navigator } = this.props;
-    const { isEmailVerified, emailVerifyError, showDraggableButton } = this.state;
-    const icon = menu?.floatingIcon?.[0];
+    const { exclusiveCoupons, notifications, profile, navigator } = this.props;
+    const { isEmailVerified, emailVerifyError } = this.state;
+    const icon = this.getFloatingIcon();
     return (
       <>
-        {showDraggableButton && icon && (
+        {icon && (
           <DraggableButton
             image={icon.Image}
             onPress={this.openFloatingIcon(icon.MobileUrlLink)}

@@ -4,7 +4,6 @@ import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
 import { getBaseUrl, getCountry } from '../core/store/StoreAccessors';
 import type { RootState } from '../core/store/types';
-import { resizeImage } from '../core/utils/images';
 import { createGoToLinkFunc } from '../core/utils/links';
 import { NavBarFactory } from '../shell/NavBarFactory';
 import { NavScene } from '../shell/NavScene';
@@ -104,12 +103,16 @@ class MarketingStatic extends Screen<MarketingStaticProps, MarketingStaticState>
       return <LoadingIndicator visible />;
     }
     const size = { width: Dimensions.get('window').width, height: style.banner.height };
-    const source = Image ? { uri: resizeImage(Image, size.width, size.height).url } : undefined;
     return (
       <>
         <SceneScrollView style={{ flex: 1 }}>
           {(Image || Title) && (
-            <PlaceholderImage source={source} style={size} contentFit="cover" alt="" />
+            <PlaceholderImage
+              source={Image ? { uri: Image } : undefined}
+              style={size}
+              contentFit="cover"
+              alt=""
+            />
           )}
           {Title && (
             <View style={style.title.styles}>

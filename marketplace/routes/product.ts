@@ -122,7 +122,7 @@ export function buildRecentlySold(site: Site, pageNumber: number) {
     ImageUrl: buildProductImage(product, origin),
     Price: convertPrice(product.price, shop),
     Title: product.title,
-    ProductUrl: `${origin}/web/${shop.locale}/${product.slug}`,
+    ProductUrl: `${origin}/web/${shop.locale}/productId/${product.id}`,
     DesignerName: product.designer.name,
   }));
 }

@@ -80,7 +80,7 @@ function Card(props: CardProps) {
         <BannerPicture event={event} width={imageWidth} height={imageHeight} />
         <View style={overlay.styles}>
           {isDetail ? null : <TagStrips event={event} />}
-          {!isSmall && (
+          {!isSmall && (!isHidden || props.isEnableCountDown) && (
             <LinearGradient colors={shade.colors} style={[shade.styles, isDetail && shade._detail]}>
               <Texts {...props} color={shade.textColor} />
             </LinearGradient>

@@ -1,3 +1,4 @@
+import { getEntries } from '../common/getEntries';
 import type { Identifier } from '../common/types/Identifier';
 import type { FetchOptions } from '../common/types/Listing';
 import type {
@@ -87,9 +88,9 @@ export const BrowseService = {
         (isCMSPreview ? '&preview=true' : ''),
     );
     return {
-      mainMenu: chrome.Menu,
-      circleMenu: chrome.HomeCircleMenu,
-      floatingIcon: chrome.FloatingIcon,
+      mainMenu: getEntries(chrome.Menu),
+      circleMenu: getEntries(chrome.HomeCircleMenu),
+      floatingIcon: getEntries(chrome.FloatingIcon),
     };
   },
 

@@ -1,3 +1,4 @@
+import { getEntries } from '../common/getEntries';
 import { ApiClient } from './ApiClient';
 
 /**
@@ -17,9 +18,8 @@ export function get<Answer>(path: string): Promise<Answer> {
 }
 
 /** A list that is empty may come without a body, for which ApiClient gives an empty record. */
-export async function getList<Entry>(path: string): Promise<Entry[]> {
-  const answer = await get<Entry[]>(path);
-  return Array.isArray(answer) ? answer.filter((entry) => entry != null) : [];
+export async function getList<Entry>(path: string): Promise<NonNullable<Entry>[]> {
+  return getEntries(await get<Entry[]>(path));
 }
 
 export function post<Answer>(path: string, body?: unknown): Promise<Answer> {

@@ -9,7 +9,6 @@ import {
   type PanResponderGestureState,
 } from 'react-native';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
-import { resizeImage } from '../../core/utils/images';
 import { Picture } from '../../ui/Picture';
 import { DraggableButtonStyleFactory } from './DraggableButtonStyleFactory';
 
@@ -94,7 +93,7 @@ export class DraggableButton extends Component<DraggableButtonProps> {
             onPress={this.press}
           >
             <Picture
-              source={{ uri: resizeImage(image, size, size).url }}
+              source={{ uri: image }}
               style={{ width: size, height: size }}
               contentFit="contain"
               draggable={false}

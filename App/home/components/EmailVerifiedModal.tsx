@@ -17,6 +17,7 @@ export function EmailVerifiedModal({ isOpen, error, onClosed }: EmailVerifiedMod
   const { width } = useWindowDimensions();
   const style = EmailVerifiedModalStyleFactory.getStyle();
   const getLabel = (name: string) => LabelStore.getLabelWithKey('homeScreen-' + name);
+  const title = getLabel(error ? 'emailVerificationFailed' : 'emailVerifiedTitle');
   return (
     <AlertModal
       isOpen={isOpen}
@@ -24,6 +25,7 @@ export function EmailVerifiedModal({ isOpen, error, onClosed }: EmailVerifiedMod
       touchToClose={false}
       showCloseButton
       onClosed={onClosed}
+      accessibilityLabel={title}
     >
       <View style={style.styles}>
         <Image
@@ -36,8 +38,8 @@ export function EmailVerifiedModal({ isOpen, error, onClosed }: EmailVerifiedMod
           resizeMode="contain"
           alt=""
         />
-        <CvnText style={style.title}>
-          {getLabel(error ? 'emailVerificationFailed' : 'emailVerifiedTitle')}
+        <CvnText style={style.title} role="heading">
+          {title}
         </CvnText>
         <CvnText style={style.description}>{error || getLabel('emailVerifiedDescription')}</CvnText>
       </View>

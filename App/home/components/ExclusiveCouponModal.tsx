@@ -26,6 +26,7 @@ export class ExclusiveCouponModal extends Component<ExclusiveCouponModalProps> {
   override render() {
     const { modal } = ExclusiveCouponStyleFactory.getStyle();
     const getLabel = (name: string) => LabelStore.getLabelWithKey('cartScreen-' + name);
+    const titleWords = [getLabel('exclusive'), LabelStore.getLabelWithKey('profileScreen-coupon')];
     return (
       <ModalBox
         ref={this.box}
@@ -34,13 +35,11 @@ export class ExclusiveCouponModal extends Component<ExclusiveCouponModalProps> {
         animationDuration={0}
         backdropPressToClose={false}
         swipeToClose={false}
-        accessibilityLabel={getLabel('exclusive')}
+        accessibilityLabel={titleWords.join(' ')}
       >
-        <View style={modal.title.styles}>
-          <CvnText style={modal.title.first}>{getLabel('exclusive')}</CvnText>
-          <CvnText style={modal.title.second}>
-            {LabelStore.getLabelWithKey('profileScreen-coupon')}
-          </CvnText>
+        <View style={modal.title.styles} role="heading">
+          <CvnText style={modal.title.first}>{titleWords[0]}</CvnText>
+          <CvnText style={modal.title.second}>{titleWords[1]}</CvnText>
         </View>
         {GridLayout.isTablet ? this.renderRows() : this.renderList()}
         <CvnText style={modal.info}>{getLabel('onlyOneCouponMayBeUsed')}</CvnText>

@@ -14,13 +14,13 @@ import { BannerButton } from './BannerButton';
 import { FeaturedEventsStyleFactory } from './FeaturedEventsStyleFactory';
 
 interface FeaturedEventsProps extends Pick<SceneProps, 'navigator'> {
-  events?: SaleEvent[];
+  events: SaleEvent[];
   /** The block shows no title of its own. */
   title?: string;
 }
 
 /** The sale events as a column of cards: a few, then more, then the way to all of them. */
-export function FeaturedEvents({ events = [], navigator }: FeaturedEventsProps) {
+export function FeaturedEvents({ events, navigator }: FeaturedEventsProps) {
   const { width } = useWindowDimensions();
   const [isExpanded, setExpanded] = useState(false);
   if (events.length === 0) {

@@ -43,7 +43,11 @@ export class ForceUpdateView extends Component<ForceUpdateViewProps> {
     return (
       <View style={table.styles}>
         <Image source={BACKGROUND} style={table.background.styles} resizeMode="cover" alt="" />
-        {title ? <CvnText style={table.title.styles}>{title}</CvnText> : null}
+        {title ? (
+          <CvnText style={table.title.styles} role="heading">
+            {title}
+          </CvnText>
+        ) : null}
         {subtitle ? <CvnText style={table.subtitle.styles}>{subtitle}</CvnText> : null}
         {splitChanges(changes).map((line, index) => (
           <CvnText key={index} style={table.change.styles}>

@@ -166,7 +166,7 @@ interface SlideProps extends HeroBannerProps {
 function TabletSlide({ banner, isCMSPreview, links, children }: SlideProps) {
   const window = useWindowDimensions();
   const { overlay } = HeroBannerStyleFactory.getStyle();
-  const { VerticalAlignment = 'center', HorizontalAlignment } = banner;
+  const { VerticalAlignment, HorizontalAlignment } = banner;
   return (
     <>
       {children}
@@ -174,12 +174,13 @@ function TabletSlide({ banner, isCMSPreview, links, children }: SlideProps) {
         style={[
           overlay.styles,
           {
-            justifyContent: mapCMSAlignment(VerticalAlignment),
+            justifyContent: mapCMSAlignment(VerticalAlignment || 'center'),
             alignItems: mapCMSAlignment(HorizontalAlignment),
           },
         ]}
       >
         <CvnText
+          role="heading"
           style={[
             overlay.title,
             mapTitleDescriptionFontSize(banner.TitleFontSize),
@@ -218,6 +219,7 @@ function PhoneSlide({ banner, hideBottomDivider, isCMSPreview, links, children }
       {isCMSPreview && <PreviewTag />}
       <View style={[block.styles, !hideBottomDivider && block.divider]}>
         <CvnText
+          role="heading"
           style={[
             block.title,
             { color: getPhoneTextColor(banner.TitleFontColor) },

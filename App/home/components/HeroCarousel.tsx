@@ -8,7 +8,7 @@ import { HeroCarouselStyleFactory } from './HeroCarouselStyleFactory';
 const ARROW = require('../../res/images/icon-arrow-left-banner.png');
 
 interface HeroCarouselProps {
-  banners?: HeroBannerItem[];
+  banners: HeroBannerItem[];
   autoplay: boolean;
   isCMSPreview: boolean;
   hideBottomDivider: boolean;
@@ -17,7 +17,7 @@ interface HeroCarouselProps {
 }
 
 /** The banners that the home page opens with. */
-export function HeroCarousel({ banners = [], autoplay, ...slideProps }: HeroCarouselProps) {
+export function HeroCarousel({ banners, autoplay, ...slideProps }: HeroCarouselProps) {
   const { width } = useWindowDimensions();
   const style = HeroCarouselStyleFactory.getStyle();
   if (banners.length === 0) {

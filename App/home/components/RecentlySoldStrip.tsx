@@ -95,7 +95,7 @@ export class RecentlySoldStrip extends Component<RecentlySoldStripProps> {
     const { heading } = RecentlySoldStripStyleFactory.getStyle();
     const getLabel = (name: string) => LabelStore.getLabelWithKey('homeScreen-' + name);
     return (
-      <View style={heading.styles}>
+      <View style={heading.styles} role="heading">
         {hasPlainHeadings(this.props.corvaneLanguage) ? (
           <CvnText style={heading.first}>{getLabel('recentlySoldCN')}</CvnText>
         ) : (

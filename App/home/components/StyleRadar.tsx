@@ -13,7 +13,7 @@ import { StyleRadarStyleFactory } from './StyleRadarStyleFactory';
 const ARROW = require('../../res/images/icon-down-section.png');
 
 interface StyleRadarProps extends Pick<SceneProps, 'navigator'> {
-  promotions?: CorStylePromotion[];
+  promotions: CorStylePromotion[];
   autoplay: boolean;
   corvaneLanguage?: string;
   onTermsPress: (promotion: CorStylePromotion) => void;
@@ -21,7 +21,7 @@ interface StyleRadarProps extends Pick<SceneProps, 'navigator'> {
 
 /** The editorial promotions: one on each page on phones, two side by side on tablets. */
 export function StyleRadar({
-  promotions = [],
+  promotions,
   autoplay,
   corvaneLanguage,
   navigator,
@@ -76,11 +76,11 @@ function Header({ isPlain }: { isPlain: boolean }) {
     <View style={header.styles}>
       <View style={header.line} />
       {isPlain ? (
-        <CvnText style={header.plain}>
+        <CvnText style={header.plain} role="heading">
           {LabelStore.getLabelWithKey('homeScreen-styleRadarCN')}
         </CvnText>
       ) : (
-        <CvnText style={header.first}>
+        <CvnText style={header.first} role="heading">
           {LabelStore.getLabelWithKey('homeScreen-cor')}
           <CvnText style={header.second}>{LabelStore.getLabelWithKey('homeScreen-style')}</CvnText>
         </CvnText>

@@ -1,6 +1,5 @@
 import type { ImageURISource } from 'react-native';
 import type { MainMenuData } from '../../core/common/types/Product';
-import { resizeImage } from '../../core/utils/images';
 import { LabelStore } from '../../localisation/LabelStore';
 
 export interface CircleMenuItem {
@@ -33,7 +32,7 @@ export function buildCircleMenu(
     return menus.slice(0, MOST_ITEMS).map(({ Title = '', MobileUrlLink, Image }) => ({
       title: Title,
       link: MobileUrlLink,
-      image: { uri: resizeImage(Image, CIRCLE_SIZE, CIRCLE_SIZE).url },
+      image: { uri: Image ?? '' },
     }));
   }
   const build = (name: string, link: string, image: ImageURISource): CircleMenuItem => ({

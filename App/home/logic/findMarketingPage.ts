@@ -1,3 +1,4 @@
+import { getEntries } from '../../core/common/getEntries';
 import type { StaticScreenItem } from '../requests/StaticScreenService';
 
 /** The page of a short path; without a path the first one. */
@@ -5,5 +6,6 @@ export function findMarketingPage(
   items: StaticScreenItem[] | undefined,
   path: string | undefined,
 ): StaticScreenItem | undefined {
-  return path ? items?.find(({ Url }) => Url === path) : items?.[0];
+  const pages = getEntries(items);
+  return path ? pages.find(({ Url }) => Url === path) : pages[0];
 }

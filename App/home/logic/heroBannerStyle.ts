@@ -1,4 +1,5 @@
 import type { TextStyle, ViewStyle } from 'react-native';
+import { getEntries } from '../../core/common/getEntries';
 import type { FontAttribute } from '../../core/common/types/HomeContent';
 import { Texts } from '../../core/common/styleTokens';
 
@@ -61,7 +62,7 @@ const ATTRIBUTES: Record<FontAttribute, TextStyle> = {
 };
 
 export function mapFontAttributes(attributes?: FontAttribute[] | null): TextStyle {
-  return Object.assign({}, ...(attributes ?? []).map((attribute) => ATTRIBUTES[attribute]));
+  return Object.assign({}, ...getEntries(attributes).map((attribute) => ATTRIBUTES[attribute]));
 }
 
 export function mapButtonBackgroundBorder(

@@ -1,5 +1,6 @@
 import { get } from '../../core/api/request';
 import { queryValue } from '../../core/api/urlParts';
+import { getEntries } from '../../core/common/getEntries';
 import type { HomeContent } from '../../core/common/types/HomeContent';
 
 interface ContentOptions {
@@ -11,7 +12,7 @@ interface ContentOptions {
 }
 
 export const HomeContentService = {
-  listContent({
+  async listContent({
     contentType = 'CVN_HOME_PAGE',
     platform = 'MBL',
     isCMSPreview = false,
@@ -19,6 +20,15 @@ export const HomeContentService = {
   }: ContentOptions = {}): Promise<HomeContent> {
     const country = countryCode == null ? '' : '&countryCode=' + queryValue(countryCode);
     const preview = isCMSPreview ? '&preview=true' : '';
-    return get(`cms?contentType=${contentType}${country}&platform=${platform}${preview}`);
+    const content = await get<Partial<HomeContent>>(
+      `cms?contentType=${contentType}${country}&platform=${platform}${preview}`,
+    );
+    return {
+      HeroBanners: getEntries(content.HeroBanners),
+      NewProducts: getEntries(content.NewProducts),
+      FeaturedEvents: getEntries(content.FeaturedEvents),
+      CorStyle: getEntries(content.CorStyle),
+      WhiteGloves: { Items: getEntries(content.WhiteGloves?.Items) },
+    };
   },
 };

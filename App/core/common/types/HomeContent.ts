@@ -52,9 +52,9 @@ export interface CorStylePromotion {
 
 /** The home page as the content editors put it together for a country. */
 export interface HomeContent {
-  HeroBanners?: HeroBannerItem[];
-  NewProducts?: ProductListItem[];
-  FeaturedEvents?: SaleEvent[];
-  CorStyle?: CorStylePromotion[];
-  WhiteGloves?: { Items?: RecentlySoldItem[] };
+  HeroBanners: HeroBannerItem[];
+  NewProducts: ProductListItem[];
+  FeaturedEvents: SaleEvent[];
+  CorStyle: CorStylePromotion[];
+  WhiteGloves: { Items: RecentlySoldItem[] };
 }
