@@ -1,8 +1,7 @@
 import { GridLayout } from '../core/common/GridLayout';
 import { SearchBarHeight } from '../core/common/AppConstants';
-import { Colors, NavBarHeight, Texts } from '../core/common/styleTokens';
+import { Colors, NavBarHeight, TabBarHeight, Texts } from '../core/common/styleTokens';
 import { Platform } from 'react-native';
-import { TabBarHeight } from './TabBarStyleFactory';
 
 const POINTER = { width: 20, height: 10 };
 const UP = Platform.OS === 'ios' ? 5 : 0;

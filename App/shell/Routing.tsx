@@ -293,7 +293,8 @@ export class Routing extends Component<RoutingProps, RoutingState> {
   /** After a change of country the fourth tab may be another one: stay on the one that exists. */
   private keepFourthTab() {
     CvnEffect.trigger(CvnEffect.showTabFast);
-    if (this.getExistingTab(this.nextTab) !== this.nextTab) {
+    const isKnown = this.props.currentCountry !== '';
+    if (isKnown && this.getExistingTab(this.nextTab) !== this.nextTab) {
       this.switchTab(this.nextTab);
     }
   }

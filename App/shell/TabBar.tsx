@@ -29,6 +29,7 @@ export function TabBar({ tabs, selectedTab, isShown, bagCount, hasRedDot, onPres
           role="tab"
           aria-selected={tab === selectedTab}
           accessibilityLabel={getAccessibilityLabel(tab === 'cart' ? 'bag' : tab)}
+          tabIndex={isShown ? 0 : -1}
           onPress={() => onPress(tab)}
         >
           <TabBarIcon

@@ -1,6 +1,4 @@
-import { Colors } from '../core/common/styleTokens';
-
-export const TabBarHeight = 49;
+import { Colors, TabBarHeight } from '../core/common/styleTokens';
 
 const bar = { ...Colors._white2, height: TabBarHeight } as const;
 

@@ -25,7 +25,7 @@ export function formatAppUrl(address: string | null | undefined): string | null 
   }
   const [, path, rest] = match;
   if (path && !BARE_LOCALE.test(path)) {
-    const inAppPath = ('/' + path).replace('/deeplink', '');
+    const inAppPath = '/' + path.replace('/deeplink', '');
     // The storefront's product pages end with the product's id.
     const productId = ENDING_PRODUCT_ID.exec(inAppPath)?.[1];
     return productId ? '/productId/' + productId : inAppPath + rest;

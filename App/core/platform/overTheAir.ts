@@ -1,5 +1,6 @@
+import { reloadAppAsync } from 'expo';
 import * as Updates from 'expo-updates';
-import { AppState, DevSettings } from 'react-native';
+import { AppState } from 'react-native';
 
 export type SyncStatus =
   | 'CHECKING_FOR_UPDATE'
@@ -38,8 +39,8 @@ export async function getUpdateMetadata(): Promise<UpdateMetadata | null> {
 
 /** At once, whether or not an update waits. */
 export function restartApp(): void {
-  // Development builds have no update service; there the development server reloads.
-  Updates.reloadAsync().catch(() => DevSettings.reload());
+  // Builds without the update service start the code again that they have.
+  Updates.reloadAsync().catch(() => reloadAppAsync());
 }
 
 function restartForUpdate(): void {

@@ -50,12 +50,16 @@ export class StackView extends Component<StackViewProps> {
     if (transition === this.shownTransition) {
       return;
     }
+    const wasMoving = this.shownTransition?.route;
     this.shownTransition = transition;
     this.position.stopAnimation();
     if (!transition) {
       return;
     }
-    this.position.setValue(transition.isLeaving ? 1 : 0);
+    // A page that is sent back while it slides in turns round where it stands.
+    if (transition.route !== wasMoving) {
+      this.position.setValue(transition.isLeaving ? 1 : 0);
+    }
     Animated.timing(this.position, {
       toValue: transition.isLeaving ? 0 : 1,
       duration: TRANSITION_MS,
