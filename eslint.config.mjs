@@ -23,7 +23,7 @@ export default tseslint.config(
     },
   },
   {
-    files: ['**/*.{js,cjs,mjs}', 'scripts/**', 'marketplace/**', 'journeys/**'],
+    files: ['**/*.{js,cjs,mjs}', 'scripts/**', 'marketplace/**', 'journeys/**', 'bench/**'],
     languageOptions: {
       globals: Object.fromEntries(
         [
@@ -45,6 +45,8 @@ export default tseslint.config(
           'document',
           'window',
           'AbortSignal',
+          'PerformanceObserver',
+          'requestAnimationFrame',
         ].map((name) => [name, 'readonly']),
       ),
     },

@@ -1,0 +1,114 @@
+// Measures the app's production build in a browser against the least that the same tools can do:
+// an empty app, and a bare list. The ratios mean the same on every machine, though all figures of
+// time want a quiet one.
+import { chromium } from 'playwright-core';
+import { measureScrolling } from '../bench/measureScrolling.mjs';
+import { measureStart } from '../bench/measureStart.mjs';
+import { openProducts } from '../bench/openProducts.mjs';
+import { writeTestSettings } from './lib/build.mjs';
+import { findOrInstallBrowser, installPackages } from './lib/install.mjs';
+import { root, run, serve, waitFor } from './lib/run.mjs';
+
+const ROUNDS = 9;
+const PRODUCTS = 5000;
+const APP = { folder: '.', build: 'dist/bench/app', port: 4101 };
+const EMPTY = { folder: 'bench/empty', build: 'dist/bench/empty', port: 4102 };
+const LIST = { folder: 'bench/list', build: 'dist/bench/list', port: 4103 };
+
+const getAddress = ({ port }) => `http://localhost:${port}/`;
+
+async function build({ folder, build: output }) {
+  const result = await run('expo', ['export', '-p', 'web', '--output-dir', `${root}/${output}`], {
+    cwd: `${root}/${folder}`,
+    env: { SETTINGS_FILE: writeTestSettings() },
+  });
+  if (result.code !== 0) {
+    throw new Error(result.output);
+  }
+}
+
+function getMedian(numbers) {
+  return numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
+}
+
+/** The home page stands when its first banner does: its texts are drawn together with the picture. */
+const isHomeVisible = () =>
+  [...document.images].some(
+    ({ src, complete, naturalWidth }) =>
+      src.includes('/images/banners/') && complete && naturalWidth,
+  );
+const isTextVisible = () => Boolean(document.getElementById('root')?.textContent);
+
+async function compareStarts(browser) {
+  const starts = { app: [], empty: [] };
+  // The first round warms up the servers. Taking turns, both see the same weather.
+  for (let round = 0; round <= ROUNDS; round++) {
+    const app = await measureStart(browser, getAddress(APP), isHomeVisible);
+    const empty = await measureStart(browser, getAddress(EMPTY), isTextVisible);
+    if (round > 0) {
+      starts.app.push(app);
+      starts.empty.push(empty);
+    }
+  }
+  const pick = (name) =>
+    Object.values(starts).map((results) => getMedian(results.map((result) => result[name])));
+  printTable(
+    'First page',
+    ['app', 'empty app'],
+    [
+      ['script, KB', pick('bytes').map(toKilobytes), 'at most 2'],
+      ['time until it stands, ms', pick('time'), 'at most 2'],
+      ['longest block, ms', pick('longestBlock')],
+    ],
+  );
+}
+
+async function compareScrolling(browser) {
+  const app = await measureScrolling(await openProducts(browser, getAddress(APP), PRODUCTS));
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  await page.goto(getAddress(LIST));
+  await page.getByText('Product 1', { exact: true }).waitFor();
+  const list = await measureScrolling(page);
+
+  const pick = (choose) => [choose(app), choose(list)];
+  printTable(
+    `${PRODUCTS} products`,
+    ['app', 'bare list'],
+    [
+      ['elements on the page', pick(({ elements }) => elements), 'app under 400'],
+      ['memory after a pass, KB', pick(({ memory }) => toKilobytes(memory[0]))],
+      ['memory after another, KB', pick(({ memory }) => toKilobytes(memory[1])), 'as before'],
+      ['frames in a fling', pick(({ frames }) => frames)],
+      ['… with missing rows', pick(({ blankFrames }) => blankFrames), '0'],
+      ['longest block, ms', pick(({ longestFrame }) => longestFrame), 'none over 50'],
+    ],
+  );
+}
+
+const toKilobytes = (bytes) => bytes / 1000;
+
+/** A block of 0 ms was shorter than browsers report. */
+function printTable(title, columns, rows) {
+  const print = (name, cells, goal = '') =>
+    console.log(name.padEnd(28) + cells.map((cell) => cell.padStart(11)).join('') + '   ' + goal);
+  print(`\n${title}`.padEnd(29), [...columns, 'ratio'], 'goal');
+  for (const [name, [own, other], goal] of rows) {
+    const ratio = other > 0 ? (own / other).toFixed(2) : '';
+    print(name, [own.toFixed(), other.toFixed(), ratio], goal);
+  }
+}
+
+installPackages();
+const executablePath = findOrInstallBrowser();
+for (const app of [APP, EMPTY, LIST]) {
+  await build(app);
+}
+const builds = [APP, EMPTY, LIST].flatMap(({ build: folder, port }) => [folder, String(port)]);
+serve('tsx', ['journeys/serve.ts', ...builds]);
+await waitFor('http://localhost:4100/remote-config.json');
+
+const browser = await chromium.launch({ executablePath });
+await compareStarts(browser);
+await compareScrolling(browser);
+await browser.close();
+process.exit(0);
