@@ -3,7 +3,8 @@
  * <- the scene registry. Each layer names what it must not reach.
  */
 const CORE = '^App/core/';
-const FEATURES = '^App/(home|catalogue|product|account|checkout|orders|sellback|consignment|Games)/';
+const FEATURES =
+  '^App/(home|catalogue|product|account|checkout|orders|sellback|consignment|Games)/';
 const notTest = '\\.test\\.tsx?$';
 
 function forbid(name, from, to, extra = {}) {
@@ -23,12 +24,10 @@ module.exports = {
       from: {},
       to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
     },
-    forbid(
-      'common-is-a-leaf',
-      CORE + 'common/',
-      '^App/',
-      { pathNot: CORE + 'common/', dependencyTypesNot: ['type-only'] },
-    ),
+    forbid('common-is-a-leaf', CORE + 'common/', '^App/', {
+      pathNot: CORE + 'common/',
+      dependencyTypesNot: ['type-only'],
+    }),
     forbid('platform-below-api', CORE + 'platform/', '^App/(core/(api|store|utils)|ui|shell)/', {
       dependencyTypesNot: ['type-only'],
     }),

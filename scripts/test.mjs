@@ -24,9 +24,8 @@ async function check(name, work) {
 
 /** Jest says "Tests: 2 failed, 40 passed, 42 total", Node's runner "# pass 40". */
 function count({ output }) {
-  for (const [, number, kind] of output
-    .matchAll(/^Tests:.*$/gm)
-    .flatMap(([line]) => [...line.matchAll(/(\d+) (passed|failed)/g)])) {
+  const summary = output.match(/^Tests:.*$/m)?.[0] ?? '';
+  for (const [, number, kind] of summary.matchAll(/(\d+) (passed|failed)/g)) {
     counts[kind] += Number(number);
   }
   for (const [, kind, number] of output.matchAll(/^# (pass|fail) (\d+)$/gm)) {
