@@ -49,24 +49,3 @@ test('without a profile the app offers nothing but a new start', async () => {
   await page.getByRole('tab', { name: 'Home' }).waitFor();
   await close();
 });
-
-test('a page that breaks on an answer without sense leaves the others alone', async () => {
-  const { page, openTab, close } = await openApp({
-    prepare: (newPage) =>
-      newPage.route(
-        /CVN_HOME_PAGE/,
-        (route) =>
-          route.fulfill({
-            headers: { 'Access-Control-Allow-Origin': '*' },
-            json: { HeroBanners: [null] },
-          }),
-        { times: 1 },
-      ),
-  });
-  await page.getByText('Oops! Looks like something is wrong.').waitFor();
-  await openTab('Me');
-  await openTab('Home');
-  await page.getByText('TRY AGAIN', { exact: true }).click();
-  await page.getByText('The New Season').waitFor();
-  await close();
-});

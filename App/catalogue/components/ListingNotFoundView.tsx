@@ -89,25 +89,24 @@ class ListingNotFoundPage extends Component<ListingNotFoundViewProps, ListingNot
     windowWidth: Dimensions.get('window').width,
   };
 
-  private isMounted = false;
+  private isGone = false;
   private resizing = Dimensions.addEventListener('change', ({ window }) =>
     this.setState({ windowWidth: window.width }),
   );
 
   override componentDidMount() {
-    this.isMounted = true;
     this.loadHomeContent();
   }
 
   override componentWillUnmount() {
-    this.isMounted = false;
+    this.isGone = true;
     this.resizing.remove();
   }
 
   private async loadHomeContent() {
     try {
       const { data } = await this.props.fetchHomeScreen(this.props.countryCode);
-      if (this.isMounted) {
+      if (!this.isGone) {
         this.setState({ homeContent: data });
       }
       const items = data.WhiteGloves?.Items;

@@ -27,14 +27,13 @@ export class SceneHost extends Component<SceneHostProps, SceneHostState> {
     scene: findLoadedScene(this.props.route.name),
     failure: null,
   };
-  private isMounted = false;
+  private isGone = false;
 
   static getDerivedStateFromError(): Partial<SceneHostState> {
     return { failure: 'broken' };
   }
 
   override componentDidMount() {
-    this.isMounted = true;
     if (this.state.scene) {
       queueMicrotask(this.props.onMount);
     } else {
@@ -52,7 +51,7 @@ export class SceneHost extends Component<SceneHostProps, SceneHostState> {
   }
 
   override componentWillUnmount() {
-    this.isMounted = false;
+    this.isGone = true;
     this.props.onUnmount();
   }
 
@@ -60,11 +59,11 @@ export class SceneHost extends Component<SceneHostProps, SceneHostState> {
     this.setState({ failure: null });
     try {
       const scene = await loadScene(this.props.route.name);
-      if (this.isMounted) {
+      if (!this.isGone) {
         this.setState({ scene }, () => queueMicrotask(this.props.onMount));
       }
     } catch {
-      if (this.isMounted) {
+      if (!this.isGone) {
         this.setState({ failure: 'notLoaded' });
       }
     }

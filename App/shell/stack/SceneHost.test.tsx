@@ -1,0 +1,37 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { SceneProps } from '../SceneProps';
+import { SceneHost } from './SceneHost';
+import * as sceneRegistry from './sceneRegistry';
+
+const sceneProps = { navigator: { isRootScreen: () => true } } as unknown as SceneProps;
+
+test('a screen that breaks can be drawn again, and hears its focus anew', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  let isBroken = true;
+  const Scene = () => {
+    if (isBroken) {
+      throw new Error('No such field');
+    }
+    return <Text>Your orders</Text>;
+  };
+  jest.spyOn(sceneRegistry, 'loadScene').mockResolvedValue(Scene);
+  const onMount = jest.fn();
+  const onUnmount = jest.fn();
+  render(
+    <SceneHost
+      route={{ name: 'orderListing' }}
+      sceneProps={sceneProps}
+      onMount={onMount}
+      onUnmount={onUnmount}
+    />,
+  );
+  await screen.findByText(/something is wrong/);
+  expect(onUnmount).toHaveBeenCalled();
+
+  isBroken = false;
+  onMount.mockClear();
+  await act(async () => fireEvent.press(screen.getByText('TRY AGAIN')));
+  expect(screen.getByText('Your orders')).toBeTruthy();
+  expect(onMount).toHaveBeenCalledTimes(1);
+});
