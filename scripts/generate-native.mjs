@@ -7,13 +7,7 @@ import { root, run } from './lib/run.mjs';
 const folder = join(root, 'dist', 'native-projects');
 rmSync(folder, { recursive: true, force: true });
 mkdirSync(folder, { recursive: true });
-for (const name of [
-  'package.json',
-  'app.config.ts',
-  'index.js',
-  'tsconfig.json',
-  'App/res/images',
-]) {
+for (const name of ['package.json', 'app.config.ts', 'index.js', 'tsconfig.json', 'App/res']) {
   cpSync(join(root, name), join(folder, name), { recursive: true });
 }
 symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'), 'dir');
