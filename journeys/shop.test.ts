@@ -63,10 +63,10 @@ test('a new order starts the list again, and a late page of the old one is dropp
   );
   await page.getByText('6,000 Items').waitFor();
   await closeHint(page);
+  const latePage = page.waitForResponse(/Created.*pageNumber=2/);
   await scrollToEnd(page);
   await page.getByLabel('refine-sortBy-img').click();
   await page.getByRole('radio', { name: 'New In', checked: true }).waitFor();
-  const latePage = page.waitForResponse(/Created.*pageNumber=2/);
   await page.getByText('$ → $$$$', { exact: true }).click();
   await page.getByText('SGD 140').first().waitFor();
   await latePage;
