@@ -9,6 +9,7 @@ import { NavBarFactory } from '../shell/NavBarFactory';
 import { NavScene } from '../shell/NavScene';
 import { Screen } from '../shell/Screen';
 import { CtaModal } from '../ui/CtaModal';
+import { EmptyView } from '../ui/EmptyView';
 import { LoadingIndicator } from '../ui/LoadingIndicator';
 import { SceneScrollView } from '../ui/SceneScrollView';
 import { NoNotifications } from './components/NoNotifications';
@@ -38,11 +39,6 @@ class NotificationList extends Screen<NotificationListProps, NotificationListSta
     errorMessage: '',
   };
 
-  private navBarBuilder = NavBarFactory.create('notificationList', {
-    title: LabelStore.getLabelWithKey('notificationScreen-notification'),
-    onBackPress: this.props.navigator.back,
-  });
-
   componentDidFocus() {
     if ((this.props.isOpenDirectly ?? true) && !this.state.notifications) {
       void this.load();
@@ -61,14 +57,22 @@ class NotificationList extends Screen<NotificationListProps, NotificationListSta
     }
   };
 
+  private loadAgain = () => {
+    this.setState({ isLoading: true });
+    void this.load();
+  };
+
   private clearError = () => this.setState({ errorMessage: '' });
 
   override render() {
-    const { isLoading, errorMessage } = this.state;
+    const { errorMessage } = this.state;
     return (
       <NavScene
         ref={this.setNavScene}
-        navBarBuilder={this.navBarBuilder}
+        navBarBuilder={NavBarFactory.create('notificationList', {
+          title: LabelStore.getLabelWithKey('notificationScreen-notification'),
+          onBackPress: this.props.navigator.back,
+        })}
         bottomComponents={
           <CtaModal
             isOpen={errorMessage !== ''}
@@ -78,20 +82,32 @@ class NotificationList extends Screen<NotificationListProps, NotificationListSta
           />
         }
       >
-        {isLoading ? <LoadingIndicator visible /> : this.renderList()}
+        {this.renderBody()}
       </NavScene>
     );
   }
 
-  private renderList() {
+  private renderTryAgain() {
+    const text = LabelStore.getLabelWithKey('productDetailScreen-modalMessage-tryAgain');
+    return <EmptyView button={{ text, onPress: this.loadAgain }} />;
+  }
+
+  private renderBody() {
     const { navigator, isFetching } = this.props;
-    const { notifications } = this.state;
+    const { notifications, isLoading, errorMessage } = this.state;
+    if (isLoading) {
+      return <LoadingIndicator visible />;
+    }
+    if (!notifications) {
+      // Whether there are any is not known, so the page doesn't say that there are none.
+      return errorMessage === '' && this.renderTryAgain();
+    }
     return (
       <SceneScrollView
         contentContainerStyle={{ flexGrow: 1 }}
         refreshControl={<RefreshControl refreshing={isFetching} onRefresh={this.load} />}
       >
-        {notifications?.length ? (
+        {notifications.length > 0 ? (
           <NotificationRows notifications={notifications} navigator={navigator} hasLastDivider />
         ) : (
           <NoNotifications />
@@ -101,6 +117,8 @@ class NotificationList extends Screen<NotificationListProps, NotificationListSta
   }
 }
 
-export const NotificationListScreen = connect(({ profile }: RootState) => ({
+export const NotificationListScreen = connect(({ label, profile }: RootState) => ({
+  /** Redraws the texts with the language. */
+  labels: label.data,
   isFetching: profile.fetchNotifications.isFetching,
 }))(NotificationList);

@@ -56,7 +56,7 @@ export function CouponCard({
       </View>
       <View style={[card.frame[state], home?.frame ?? widths.card]}>
         <View style={[card.body.styles, isGreyed && card.body._locked]}>
-          <View style={isGreyed && card.body._lockedTitle}>
+          <View style={[card.body.titleFrame, isGreyed && card.body._lockedTitle]}>
             <CvnText style={card.body.title} numberOfLines={1}>
               {data}
             </CvnText>

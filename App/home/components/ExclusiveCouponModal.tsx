@@ -54,15 +54,18 @@ export class ExclusiveCouponModal extends Component<ExclusiveCouponModalProps> {
     );
   }
 
-  private renderCard = ({ Description, ExpiresOn }: Coupon, index: number) => (
-    <CouponCard
-      key={index}
-      forHomeScreen
-      data={Description}
-      description={`${LabelStore.getLabelWithKey('homeScreen-ValidTill')} ${formatDateCouponString(ExpiresOn)}`}
-      style={ExclusiveCouponStyleFactory.getStyle().modal.card}
-    />
-  );
+  private renderCard = ({ Description, ExpiresOn }: Coupon, index: number) => {
+    const lastDay = formatDateCouponString(ExpiresOn);
+    return (
+      <CouponCard
+        key={index}
+        forHomeScreen
+        data={Description}
+        description={lastDay && `${LabelStore.getLabelWithKey('homeScreen-ValidTill')} ${lastDay}`}
+        style={ExclusiveCouponStyleFactory.getStyle().modal.card}
+      />
+    );
+  };
 
   private renderList() {
     const { exclusiveCoupons = [] } = this.props;

@@ -84,6 +84,7 @@ const base = {
         paddingHorizontal: 10,
       },
       _locked: Colors._grey2,
+      titleFrame: { maxWidth: '100%' },
       title: { ...Colors.black, ...Texts.Lato_14_900, letterSpacing: 1 },
       _lockedTitle: {
         borderWidth: 2,

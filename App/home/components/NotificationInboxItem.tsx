@@ -7,9 +7,9 @@ import { NotificationInboxItemStyleFactory } from './NotificationInboxItemStyleF
 
 interface NotificationInboxItemProps {
   index?: number;
-  title?: string;
-  linkText?: string;
-  time?: string;
+  title?: string | null;
+  linkText?: string | null;
+  time?: string | null;
   /** Address of the picture. */
   image?: string;
   isRead?: boolean;
@@ -20,9 +20,9 @@ interface NotificationInboxItemProps {
 
 export function NotificationInboxItem({
   index = -1,
-  title = '',
-  linkText = '',
-  time = '',
+  title,
+  linkText,
+  time,
   image = '',
   isRead = false,
   isLastNotif = false,
@@ -41,7 +41,7 @@ export function NotificationInboxItem({
         <CvnText style={style.text.regular}>
           {bold !== '' && <CvnText style={style.text.bold}>{bold}</CvnText>}
           {regular}
-          <CvnText style={style.text.bold}>{` ${linkText.toUpperCase()} `}</CvnText>
+          <CvnText style={style.text.bold}>{` ${linkText?.toUpperCase() ?? ''} `}</CvnText>
           <Icon
             source={require('../../res/images/arrow-x-s-down-black.png')}
             style={style.text.arrow}
