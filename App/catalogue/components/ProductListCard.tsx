@@ -5,6 +5,7 @@ import type { ProductListItem } from '../../core/common/types/Product';
 import type { RootState } from '../../core/store/types';
 import type { SceneProps } from '../../shell/SceneProps';
 import { CvnText } from '../../ui/CvnText';
+import { ScriptText } from '../../ui/ScriptText';
 import { ProductListCardStyleFactory } from './ProductListCardStyleFactory';
 import { ProductListCardView } from './ProductListCardView';
 
@@ -72,7 +73,7 @@ class Card extends Component<ProductListCardProps> {
         <View style={title.texts} role="heading">
           <CvnText style={[title.first, small?.first]}>{titleLine1}</CvnText>
           {titleLine2 ? (
-            <CvnText style={[title.second, small?.second]}>{titleLine2}</CvnText>
+            <ScriptText style={[title.second, small?.second]}>{titleLine2}</ScriptText>
           ) : null}
         </View>
         <View style={title.line} />

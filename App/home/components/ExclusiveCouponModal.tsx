@@ -8,6 +8,7 @@ import { CloseButton } from '../../ui/CloseButton';
 import { CvnCtaButton } from '../../ui/CvnCtaButton';
 import { CvnText } from '../../ui/CvnText';
 import { ModalBox } from '../../ui/ModalBox';
+import { ScriptText } from '../../ui/ScriptText';
 import { CouponCard } from './CouponCard';
 import { ExclusiveCouponStyleFactory } from './ExclusiveCouponStyleFactory';
 
@@ -39,7 +40,7 @@ export class ExclusiveCouponModal extends Component<ExclusiveCouponModalProps> {
       >
         <View style={modal.title.styles} role="heading">
           <CvnText style={modal.title.first}>{titleWords[0]}</CvnText>
-          <CvnText style={modal.title.second}>{titleWords[1]}</CvnText>
+          <ScriptText style={modal.title.second}>{titleWords[1]}</ScriptText>
         </View>
         {GridLayout.isTablet ? this.renderRows() : this.renderList()}
         <CvnText style={modal.info}>{getLabel('onlyOneCouponMayBeUsed')}</CvnText>

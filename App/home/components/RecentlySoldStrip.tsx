@@ -8,6 +8,7 @@ import { LabelStore } from '../../localisation/LabelStore';
 import type { SceneProps, Shell } from '../../shell/SceneProps';
 import { CvnText } from '../../ui/CvnText';
 import type { ScrollEvent } from '../../ui/sceneScroll';
+import { ScriptText } from '../../ui/ScriptText';
 import { hasPlainHeadings } from '../logic/hasPlainHeadings';
 import { buildSoldTiles, getSoldProductPath } from '../logic/soldProducts';
 import { RecentlySoldStripStyleFactory } from './RecentlySoldStripStyleFactory';
@@ -101,7 +102,7 @@ export class RecentlySoldStrip extends Component<RecentlySoldStripProps> {
         ) : (
           <>
             <CvnText style={heading.first}>{getLabel('recently')}</CvnText>
-            <CvnText style={heading.second}>{getLabel('sold')}</CvnText>
+            <ScriptText style={heading.second}>{getLabel('sold')}</ScriptText>
           </>
         )}
       </View>

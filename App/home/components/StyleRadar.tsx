@@ -5,6 +5,7 @@ import { LabelStore } from '../../localisation/LabelStore';
 import type { SceneProps } from '../../shell/SceneProps';
 import { Carousel } from '../../ui/Carousel';
 import { CvnText } from '../../ui/CvnText';
+import { ScriptText } from '../../ui/ScriptText';
 import { hasPlainHeadings } from '../logic/hasPlainHeadings';
 import { PromotionCard } from './PromotionCard';
 import { PromotionCardStyleFactory } from './PromotionCardStyleFactory';
@@ -82,7 +83,9 @@ function Header({ isPlain }: { isPlain: boolean }) {
       ) : (
         <CvnText style={header.first} role="heading">
           {LabelStore.getLabelWithKey('homeScreen-cor')}
-          <CvnText style={header.second}>{LabelStore.getLabelWithKey('homeScreen-style')}</CvnText>
+          <ScriptText style={header.second}>
+            {LabelStore.getLabelWithKey('homeScreen-style')}
+          </ScriptText>
         </CvnText>
       )}
       <View style={header.line} />
