@@ -59,7 +59,8 @@ export class ProductStrip extends ProductCells {
 
   override render() {
     const { products, listHeaderComponent } = this.props;
-    const width = this.getItemWidth();
+    // Cells that begin between two points would let a line shine through between their pictures.
+    const width = Math.floor(this.getItemWidth());
     return (
       <ScrollView
         ref={this.scrollView}
