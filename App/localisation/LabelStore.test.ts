@@ -1,5 +1,4 @@
-import { ENGLISH_TABLE } from './englishTable';
-import { LabelStore } from './LabelStore';
+import { ENGLISH_TABLE, LabelStore } from './LabelStore';
 
 const table = {
   'faq-SG-item1-title': 'How do I start?',

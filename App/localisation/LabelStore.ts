@@ -1,10 +1,17 @@
-import { ENGLISH_TABLE } from './englishTable';
-import type { LabelTable } from './LabelTable';
+import english from './tables/en.json';
+
+/**
+ * Every visible text by its key. A key is the name of the screen or component that shows the text,
+ * then one or more parts, each after a hyphen. Entries stand in byte order of the key.
+ */
+export type LabelTable = Record<string, string>;
 
 /** The texts below a key prefix, nested by the parts of their keys. */
 export interface LabelGroup {
   [name: string]: string | LabelGroup;
 }
+
+export const ENGLISH_TABLE: LabelTable = english;
 
 let current = ENGLISH_TABLE;
 let currentLanguage: string | undefined = 'en';

@@ -2,9 +2,7 @@ import { applyMiddleware, combineReducers, legacy_createStore as createStore } f
 import { thunk } from 'redux-thunk';
 
 import type { AppDispatch } from '../core/store/types';
-import { ENGLISH_TABLE } from './englishTable';
-import { LabelStore } from './LabelStore';
-import type { LabelTable } from './LabelTable';
+import { ENGLISH_TABLE, LabelStore, type LabelTable } from './LabelStore';
 import { TranslationActions } from './TranslationActions';
 import { TranslationService } from './TranslationService';
 

@@ -1,7 +1,5 @@
 import type { AppAction, AppDispatch, AppThunk } from '../core/store/types';
-import { ENGLISH_TABLE } from './englishTable';
-import { LabelStore } from './LabelStore';
-import type { LabelTable } from './LabelTable';
+import { ENGLISH_TABLE, LabelStore, type LabelTable } from './LabelStore';
 import { TranslationService } from './TranslationService';
 
 const ActionType = {

@@ -1,5 +1,4 @@
-import { completeEnglish, ENGLISH_TABLE } from './englishTable';
-import type { LabelTable } from './LabelTable';
+import { ENGLISH_TABLE, type LabelTable } from './LabelStore';
 
 type TableLoader = () => Promise<{ default: LabelTable }>;
 
@@ -33,11 +32,6 @@ export const TranslationService = {
     textJson = ENGLISH_TABLE,
   }: TranslationOptions = {}): Promise<LabelTable> {
     const load = LOADERS.get(language.toLowerCase());
-    if (!load) {
-      return textJson;
-    }
-    // English fills the gaps of every other language.
-    const [{ default: table }] = await Promise.all([load(), completeEnglish()]);
-    return table;
+    return load ? (await load()).default : textJson;
   },
 };

@@ -1,16 +1,15 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import type { LabelTable } from './LabelTable';
+import type { LabelTable } from './LabelStore';
 
 function readTable(language: string): { table: LabelTable; lines: number } {
   const file = readFileSync(join(__dirname, 'tables', `${language}.json`), 'utf8');
   return { table: JSON.parse(file), lines: file.trimEnd().split('\n').length };
 }
 
-const ENGLISH_PARTS = ['en-start', 'en'].map(readTable);
-const english = Object.assign({}, ...ENGLISH_PARTS.map(({ table }) => table)) as LabelTable;
-const englishKeys = Object.keys(english).sort();
+const { table: english, lines: englishLines } = readTable('en');
+const englishKeys = Object.keys(english);
 
 function count(text: string, part: string): number {
   return text.split(part).length - 1;
@@ -19,18 +18,8 @@ function count(text: string, part: string): number {
 describe('English', () => {
   test('has well-formed keys, each once, a line each, in byte order', () => {
     expect(englishKeys.filter((key) => !/^\w+(-\w+)*$/.test(key))).toEqual([]);
-    for (const { table, lines } of ENGLISH_PARTS) {
-      const keys = Object.keys(table);
-      expect(lines).toBe(keys.length + 2);
-      expect(keys).toEqual([...keys].sort());
-    }
-  });
-
-  test('has all texts of a screen in one part, since the second one comes later', () => {
-    const [first, second] = ENGLISH_PARTS.map(
-      ({ table }) => new Set(Object.keys(table).map((key) => key.split('-')[0])),
-    );
-    expect([...first].filter((screen) => second.has(screen))).toEqual([]);
+    expect(englishLines).toBe(englishKeys.length + 2);
+    expect(englishKeys).toEqual([...englishKeys].sort());
   });
 
   test('has no key that is also the path towards others', () => {

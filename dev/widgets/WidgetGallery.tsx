@@ -1,8 +1,7 @@
 import { Component, type ComponentType } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { loadFonts } from '../../App/core/platform/fonts';
-import { completeEnglish, ENGLISH_TABLE } from '../../App/localisation/englishTable';
-import { LabelStore } from '../../App/localisation/LabelStore';
+import { ENGLISH_TABLE, LabelStore } from '../../App/localisation/LabelStore';
 import { TranslationService } from '../../App/localisation/TranslationService';
 import { CvnText } from '../../App/ui/CvnText';
 import { SystemDialogHost } from '../../App/ui/SystemDialogHost';
@@ -66,7 +65,6 @@ export class WidgetGallery extends Component<object, GalleryState> {
   }
 
   private chooseLanguage = async (language: string) => {
-    await completeEnglish();
     const table = await TranslationService.fetch({ language });
     LabelStore.preventNullLabels(table, ENGLISH_TABLE);
     LabelStore.setLabel(table, language);

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import { HomeScreen } from '../../home/HomeScreen';
-import { completeEnglish } from '../../localisation/englishTable';
 import type { RouteProps } from '../routes/RouteProps';
 import type { RouteName } from '../routes/ScreenNames';
 import type { SceneProps } from '../SceneProps';
@@ -120,7 +119,7 @@ export async function loadScene(name: string): Promise<Scene> {
   if (!load) {
     throw new Error('No screen is registered for the route ' + name);
   }
-  const [scene] = (await Promise.all([load(), completeEnglish()])) as [Scene, void];
+  const scene = (await load()) as Scene;
   loaded.set(name, scene);
   return scene;
 }
