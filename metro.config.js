@@ -16,17 +16,9 @@ const settingsFile = [process.env.SETTINGS_FILE, 'settings.json', 'settings.exam
   .map((name) => resolve(__dirname, name))
   .find(existsSync);
 
-/** The toolkit's Animated brings its long lists along in animated form, which nobody uses. */
-const UNUSED_IN_BROWSERS = /^\.\/components\/Animated(Flat|Section)List$/;
-
-config.resolver.resolveRequest = (context, moduleName, platform) => {
-  if (moduleName === 'corvane-settings') {
-    return { type: 'sourceFile', filePath: settingsFile };
-  }
-  if (platform === 'web' && UNUSED_IN_BROWSERS.test(moduleName)) {
-    return { type: 'empty' };
-  }
-  return context.resolveRequest(context, moduleName, platform);
-};
+config.resolver.resolveRequest = (context, moduleName, platform) =>
+  moduleName === 'corvane-settings'
+    ? { type: 'sourceFile', filePath: settingsFile }
+    : context.resolveRequest(context, moduleName, platform);
 
 module.exports = config;

@@ -17,14 +17,18 @@ const LIST = { folder: 'bench/list', build: 'dist/bench/list', port: 4103 };
 
 const getAddress = ({ port }) => `http://localhost:${port}/`;
 
-async function build({ folder, build: output }) {
-  const result = await run('expo', ['export', '-p', 'web', '--output-dir', `${root}/${output}`], {
+async function runOrFail(...command) {
+  const { code, output } = await run(...command);
+  if (code !== 0) {
+    throw new Error(output);
+  }
+}
+
+function build({ folder, build: output }) {
+  return runOrFail('expo', ['export', '-p', 'web', '--output-dir', `${root}/${output}`], {
     cwd: `${root}/${folder}`,
     env: { SETTINGS_FILE: writeTestSettings() },
   });
-  if (result.code !== 0) {
-    throw new Error(result.output);
-  }
 }
 
 function getMedian(numbers) {
@@ -99,6 +103,10 @@ function printTable(title, columns, rows) {
 }
 
 installPackages();
+// Only the empty app has a navigation library: it stays out of the app's own packages.
+await runOrFail('npm', ['install', '--legacy-peer-deps', '--no-package-lock', '--no-audit'], {
+  cwd: `${root}/${EMPTY.folder}`,
+});
 const executablePath = findOrInstallBrowser();
 for (const app of [APP, EMPTY, LIST]) {
   await build(app);

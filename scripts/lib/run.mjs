@@ -63,7 +63,5 @@ export async function waitFor(address, seconds = 120) {
 }
 
 function binary(command) {
-  return command === 'node' || command === 'npx'
-    ? command
-    : join(root, 'node_modules', '.bin', command);
+  return ['node', 'npm'].includes(command) ? command : join(root, 'node_modules', '.bin', command);
 }
