@@ -1,4 +1,5 @@
 import { Component, type ReactNode } from 'react';
+import { afterFrame } from '../core/common/afterFrame';
 
 /**
  * Draws its contents right after the rest of the page has been shown, so that a long page's first
@@ -6,19 +7,14 @@ import { Component, type ReactNode } from 'react';
  */
 export class DrawnNext extends Component<{ children: ReactNode }, { isDrawn: boolean }> {
   override state = { isDrawn: false };
-  private frame = 0;
-  private timer?: ReturnType<typeof setTimeout>;
+  private callOff?: () => void;
 
   override componentDidMount() {
-    // A frame's callback comes before its picture; the next task comes after it.
-    this.frame = requestAnimationFrame(() => {
-      this.timer = setTimeout(() => this.setState({ isDrawn: true }));
-    });
+    this.callOff = afterFrame(() => this.setState({ isDrawn: true }));
   }
 
   override componentWillUnmount() {
-    cancelAnimationFrame(this.frame);
-    clearTimeout(this.timer);
+    this.callOff?.();
   }
 
   override render() {

@@ -66,12 +66,8 @@ async function openVault(): Promise<Vault | undefined> {
   }
 }
 
-let vault: Promise<Vault | undefined> | undefined;
-
-function getVault(): Promise<Vault | undefined> {
-  vault ??= openVault();
-  return vault;
-}
+/** Opened with the page: making it takes a while, and the first token should be kept at once. */
+const vault = openVault();
 
 /** Without a vault, secrets last as long as the page. */
 const memory = new Map<string, string>();
@@ -82,7 +78,7 @@ function getEntries({ database }: Vault, mode: IDBTransactionMode): IDBObjectSto
 
 export const secureStorage: TextStorage = {
   async getItem(name) {
-    const open = await getVault();
+    const open = await vault;
     if (!open) {
       return memory.get(name) ?? null;
     }
@@ -99,7 +95,7 @@ export const secureStorage: TextStorage = {
   },
 
   async setItem(name, text) {
-    const open = await getVault();
+    const open = await vault;
     if (!open) {
       memory.set(name, text);
       return;
@@ -114,7 +110,7 @@ export const secureStorage: TextStorage = {
   },
 
   async removeItem(name) {
-    const open = await getVault();
+    const open = await vault;
     if (!open) {
       memory.delete(name);
       return;

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { SceneProps } from '../SceneProps';
 import { SceneHost } from './SceneHost';
@@ -30,8 +30,7 @@ test('a screen that breaks can be drawn again, and hears its focus anew', async 
   expect(onUnmount).toHaveBeenCalled();
 
   isBroken = false;
-  onMount.mockClear();
-  await act(async () => fireEvent.press(screen.getByText('TRY AGAIN')));
-  expect(screen.getByText('Your orders')).toBeTruthy();
-  expect(onMount).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByText('TRY AGAIN'));
+  await screen.findByText('Your orders');
+  await waitFor(() => expect(onMount).toHaveBeenCalledTimes(1));
 });

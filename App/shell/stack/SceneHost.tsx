@@ -1,4 +1,5 @@
 import { Component, type ComponentType } from 'react';
+import { afterFrame } from '../../core/common/afterFrame';
 import { bugsnagError } from '../../core/platform/reporting';
 import type { RouteProps } from '../routes/RouteProps';
 import type { SceneProps } from '../SceneProps';
@@ -28,6 +29,7 @@ export class SceneHost extends Component<SceneHostProps, SceneHostState> {
     failure: null,
   };
   private isGone = false;
+  private callOffReport?: () => void;
 
   static getDerivedStateFromError(): Partial<SceneHostState> {
     return { failure: 'broken' };
@@ -35,7 +37,7 @@ export class SceneHost extends Component<SceneHostProps, SceneHostState> {
 
   override componentDidMount() {
     if (this.state.scene) {
-      queueMicrotask(this.props.onMount);
+      this.reportMount();
     } else {
       this.load();
     }
@@ -47,11 +49,21 @@ export class SceneHost extends Component<SceneHostProps, SceneHostState> {
 
   override componentDidCatch(error: Error) {
     bugsnagError(error, 'Screen ' + this.props.route.name, 'warning');
-    this.props.onUnmount();
+    this.reportUnmount();
   }
 
   override componentWillUnmount() {
     this.isGone = true;
+    this.reportUnmount();
+  }
+
+  /** The page is shown first and hears of its focus then, which is when most pages set to work. */
+  private reportMount = () => {
+    this.callOffReport = afterFrame(this.props.onMount);
+  };
+
+  private reportUnmount() {
+    this.callOffReport?.();
     this.props.onUnmount();
   }
 
@@ -60,7 +72,7 @@ export class SceneHost extends Component<SceneHostProps, SceneHostState> {
     try {
       const scene = await loadScene(this.props.route.name);
       if (!this.isGone) {
-        this.setState({ scene }, () => queueMicrotask(this.props.onMount));
+        this.setState({ scene }, this.reportMount);
       }
     } catch {
       if (!this.isGone) {
