@@ -74,6 +74,19 @@ test('back in the foreground the content is asked for again, the profile not', a
 });
 
 test.each([
+  ['the first visit asks for nothing more', ['componentDidFocus'], []],
+  // A launch link may lead away before the first focus is told.
+  ['whoever comes back sees the present count', ['onLeave', 'componentDidFocus'], ['sg/profile']],
+] as const)('%s', async (_name, hooks, sent) => {
+  const { instance, requests } = await open();
+  const before = requests.length;
+  for (const hook of hooks) {
+    await act(async () => instance[hook]?.());
+  }
+  expect(requests.slice(before).map(({ path }) => path)).toEqual(sent);
+});
+
+test.each([
   ['says so', { Resource: { IsEmailVerified: true } }, 'EMAIL VERIFIED'],
   ['shows the reason', reply(400, { Errors: [{ Message: 'Expired.' }] }), 'Expired.'],
   ['says nothing without a reason', reply(400, {}), null],

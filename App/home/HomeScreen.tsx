@@ -97,7 +97,8 @@ class Home extends Screen<HomeProps, HomeState>('home') {
     showActionIndicator: false,
   };
 
-  private isFocused = false;
+  /** A launch link may lead away before the first focus is told. */
+  private wasSeen = false;
   private isCMSPreview = false;
   private couponModal = createRef<ExclusiveCouponModal>();
   private inbox = createRef<NotificationInbox>();
@@ -133,7 +134,7 @@ class Home extends Screen<HomeProps, HomeState>('home') {
 
   componentDidFocus() {
     const { profile, dispatch } = this.props;
-    if (this.isFocused) {
+    if (this.wasSeen) {
       this.setState({ sliderAnimation: true });
       if (!this.state.homeScreenData && !this.state.isFetchingHomeScreenData) {
         void this.refresh();
@@ -142,13 +143,14 @@ class Home extends Screen<HomeProps, HomeState>('home') {
         inBackground(dispatch(ProfileActions.ActionCreator.loadProfileNotificationsUnread()));
       }
     }
-    this.isFocused = true;
+    this.wasSeen = true;
     if (profile) {
       AnalyticsManager.send(ANALYTICS_EVENTS.HOME_DID_FOCUS);
     }
   }
 
   onLeave() {
+    this.wasSeen = true;
     this.setState({ sliderAnimation: false });
   }
 

@@ -33,6 +33,11 @@ export class ForceUpdateView extends Component<ForceUpdateViewProps> {
     this.hideTabBar();
   }
 
+  /** The shop is open again. */
+  override componentWillUnmount() {
+    this.props.showTab(true, false);
+  }
+
   private hideTabBar() {
     this.props.showTab(false, false);
   }
