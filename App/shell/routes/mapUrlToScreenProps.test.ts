@@ -10,6 +10,7 @@ const cases: [string, object, MapOptions?][] = [
   ],
   ['/men?utm_campaign=a&utm_source=b', { name: 'productListing', customTitle: 'MEN' }],
   ['/men?colour=red', { name: 'genericLink', url: '/men&colour=red', title: 'MEN' }],
+  ['/men&f:Color=2', { name: 'genericLink', url: '/men&f:Color=2', title: 'MEN' }],
   ['/sale', { name: 'productListing', fetchOptions: { path: '/sale' } }],
   ['/allproducts', { customTitle: 'All Products' }, { displayName: 'All Products' }],
   [

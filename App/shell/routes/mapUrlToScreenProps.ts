@@ -45,9 +45,12 @@ const is = (text: string) => (path: string) => path === text;
 const begins = (text: string) => (path: string) => path.startsWith(text);
 const contains = (text: string) => (path: string) => path.includes(text);
 
-/** "/new-in?x=1" gives "NEW IN"; a text without a slash, or a web address, gives nothing. */
+/**
+ * "/new-in?x=1" and "/new-in&x=1" give "NEW IN"; a text without a slash, or a web address, gives
+ * nothing.
+ */
 function buildPathTitle(path: string): string {
-  return (path.split('/')[1] ?? '').replaceAll('-', ' ').split('?')[0].toUpperCase();
+  return (path.split('/')[1] ?? '').replaceAll('-', ' ').split(/[?&]/)[0].toUpperCase();
 }
 
 function buildTitledRoute(name: RouteName, defaultTitle: string, more: object = {}) {
