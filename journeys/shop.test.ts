@@ -92,6 +92,21 @@ test('a shop that could not load does so when its tab is tapped again', async ()
   await close();
 });
 
+test('an order that fails leaves the tab bar in reach, and the list comes back with it', async () => {
+  const { page, openTab, close } = await openApp({
+    path: '/bags',
+    prepare: (opened) => opened.route(/sortBy=Prices/, fail(503), { times: 1 }),
+  });
+  await page.getByLabel('refine-sortBy-img').click();
+  await page.getByText('$$$$ → $').click();
+  await page.getByText('IT’S A MISMATCH!').waitFor();
+  await openTab('Shop');
+  await closeHint(page);
+  await openTab('Home');
+  await page.getByText('2,382 Items').waitFor();
+  await close();
+});
+
 test('a link to an event that is over leads to the present ones, another dead link to the shop', async () => {
   const { page, openTab, close } = await openApp({
     path: '/summer-of-last-year',

@@ -126,7 +126,7 @@ class GenericLink extends Screen<GenericLinkScreenProps, GenericLinkScreenState>
     return (
       <NavScene ref={this.setNavScene} navBarBuilder={this.buildNavBar()}>
         {focused && (isFailed ? this.renderNotFound() : this.renderList())}
-        {!isFailed && this.list?.getModals()}
+        {this.list?.getModals()}
         {!isFailed && showButton && <FloatingButton onPress={this.scrollToTop} />}
       </NavScene>
     );
