@@ -55,3 +55,16 @@ test('a cell shows a new price, and leaves another product without the running a
   act(() => setProcessing(false));
   screen.getByRole('button');
 });
+
+test('whatever is tapped on a sold-out product opens it', () => {
+  const onItemClick = jest.fn();
+  const onClickBottomActionButton = jest.fn();
+  const item = { ...bag, InStock: false };
+  draw({ item, onItemClick, onClickBottomActionButton });
+  fireEvent.press(screen.getByText('SOLD OUT'));
+  fireEvent.press(screen.getByLabelText('Add to favourites'));
+  draw({ item, onItemClick, onClickBottomActionButton, shouldShowAddToBagCtaButton: true });
+  fireEvent.press(screen.getByText('MOVE TO BAG'));
+  expect(onItemClick.mock.calls).toEqual([[7], [7], [7]]);
+  expect(onClickBottomActionButton).not.toHaveBeenCalled();
+});

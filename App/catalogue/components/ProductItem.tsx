@@ -146,10 +146,16 @@ export class ProductItem extends PureComponent<ProductItemProps, ProductItemStat
           />
           {this.renderVipBadge(item)}
           {this.renderDetails(item)}
+          {this.renderLevelling(item)}
+          {!item.InStock && (
+            // Whatever is tapped on a sold-out product opens it.
+            <>
+              {this.renderAction(item)}
+              {this.renderSoldOutVeil()}
+            </>
+          )}
         </Pressable>
-        {this.renderLevelling(item)}
-        {this.renderAction(item)}
-        {!item.InStock && this.renderSoldOutVeil()}
+        {item.InStock && this.renderAction(item)}
       </View>
     );
   }
@@ -231,7 +237,7 @@ export class ProductItem extends PureComponent<ProductItemProps, ProductItemStat
     const { isInWishlist } = this.props;
     const { heart } = this.getTable();
     if (this.isProcessing(item)) {
-      return <LoadingIndicator visible extraStyle={heart.spinner} />;
+      return <LoadingIndicator visible extraStyle={heart.styles} />;
     }
     return (
       <Pressable
@@ -274,13 +280,13 @@ export class ProductItem extends PureComponent<ProductItemProps, ProductItemStat
     const table = this.getTable();
     const { styles, line, text } = table.soldOut;
     return (
-      <Pressable style={styles} onPress={this.openProduct} accessible={false} tabIndex={-1}>
+      <View style={styles}>
         <View style={table.soldOutBand}>
           <View style={line} />
           <CvnText style={text}>{LabelStore.getLabelWithKey('productListScreen-soldOut')}</CvnText>
           <View style={line} />
         </View>
-      </Pressable>
+      </View>
     );
   }
 }

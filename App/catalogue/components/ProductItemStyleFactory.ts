@@ -15,13 +15,14 @@ const formerPrice = {
 const price = { ...Texts.Lato_12_400, lineHeight: 17, textAlign: 'center' } as const;
 
 const base = {
+  /** The spinner takes the heart's very place. */
   heart: {
     styles: { position: 'absolute', top: 0, right: 0, width: HEART, height: HEART },
     image: { width: HEART, height: HEART },
-    spinner: { position: 'absolute', top: 0, right: 8 },
   },
   details: { paddingHorizontal: SIDE },
-  ribbon: { marginTop: 10, marginBottom: 8 },
+  /** Wider than the texts, so that narrow cells still hold the whole grade. */
+  ribbon: { marginTop: 10, marginBottom: 8, marginHorizontal: -SIDE },
   designer: {
     styles: { ...Texts.Lato_10_900, ...Colors.black, lineHeight: 14, textAlign: 'center' },
     recentlySold: Texts.Lato_12_400,
@@ -38,7 +39,8 @@ const base = {
   price: {
     styles: price,
     amount: Texts.Lato_12_900,
-    from: { ...Texts.Lato_12_400, fontStyle: 'italic' },
+    /** The slanted word leans into the blank behind it. */
+    from: { ...Texts.Lato_12_400, fontStyle: 'italic', letterSpacing: 0.6 },
     red: Colors.red,
     black: Colors.black,
     row: { flexDirection: 'row', alignItems: 'flex-start' },
