@@ -15,6 +15,7 @@ test.each<[Item, string | null]>([
   [{ StockClassification: 'PreOrder' }, null],
   [{ IsPreOwned: true, Condition: brandNew }, ''],
   [{ IsPreOwned: true }, ''],
+  [{ IsPreOwned: true, Condition: { Name: {}, UrlName: 4 } } as unknown as Item, ''],
   [{ Condition: brandNew }, null],
   [null, null],
 ])('%j has the ribbon %s', (item, text) => {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { getText } from '../../core/common/getText';
 import type { ProductCondition } from '../../core/common/types/Product';
 import { isPreOrderProduct } from '../../core/utils/productRules';
 import { LabelStore } from '../../localisation/LabelStore';
@@ -27,8 +28,8 @@ type Look = ReturnType<typeof ProductConditionFactory.getPreOrderLook>;
 
 function readGrade(condition: ProductCondition | null | undefined) {
   const isText = typeof condition === 'string';
-  const key = (isText ? condition : condition?.UrlName) ?? '';
-  const text = (isText ? condition : condition?.Name) ?? '';
+  const key = getText(isText ? condition : condition?.UrlName);
+  const text = getText(isText ? condition : condition?.Name);
   return { look: ProductConditionFactory.findGradeLook(key.toLowerCase()), text };
 }
 

@@ -1,5 +1,5 @@
 import { Component, createRef, type ReactElement, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type NativeScrollEvent, StyleSheet, View } from 'react-native';
 import { connect } from 'react-redux';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
@@ -67,6 +67,7 @@ export class ProductListView extends Component<ProductListViewProps> implements 
   private topSpinner = createRef<ToggleSpinner>();
   private bottomSpinner = createRef<ToggleSpinner>();
   private header: { total: number; labels: unknown; element: ReactElement } | null = null;
+  private lastScroll?: NativeScrollEvent;
   /** The page's frame scrolls its main content by these. */
   private container: ScrollContainer = {
     scrollTo: ({ y, animated }) => this.scrollTo({ offset: y, animated }),
@@ -78,6 +79,12 @@ export class ProductListView extends Component<ProductListViewProps> implements 
   }
 
   override componentDidUpdate({ profile }: ProductListViewProps) {
+    if (this.lastScroll && !this.grid.current) {
+      // A list that starts anew stands at its top, before its first products have come.
+      const nativeEvent = { ...this.lastScroll, contentOffset: { x: 0, y: 0 } };
+      this.handleScroll({ nativeEvent } as ScrollEvent);
+      this.lastScroll = undefined;
+    }
     const before = profile.data?.CurrencyIsoCode;
     if (before && before !== this.props.profile.data?.CurrencyIsoCode) {
       this.props.onCurrencyChange?.();
@@ -101,6 +108,7 @@ export class ProductListView extends Component<ProductListViewProps> implements 
   private isSideways = () => this.props.orientation === 'horizontal';
 
   private handleScroll = (event: ScrollEvent) => {
+    this.lastScroll = event.nativeEvent;
     this.getScene()?.onScroll(event);
     this.props.onScroll?.(event);
   };

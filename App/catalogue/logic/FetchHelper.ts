@@ -50,7 +50,7 @@ export abstract class FetchHelper<ViewData = unknown, Page extends ProductPage =
     return throwUnbuilt('createEmptyViewData');
   }
 
-  /** The view data with a page added. */
+  /** The view data with a page added. Fails for an answer that is no page. */
   mapToViewData(_options: FetchOptions, _viewData: ViewData, _page: Page): ViewData {
     return throwUnbuilt('mapToViewData');
   }
@@ -85,7 +85,7 @@ export abstract class FetchHelper<ViewData = unknown, Page extends ProductPage =
       if (data.Products?.length === 0) {
         this.onFetchError();
       }
-      this.addPage(this.fetchOptions, this.createEmptyViewData(), data);
+      this.show(this.mapToViewData(this.fetchOptions, this.createEmptyViewData(), data));
     } catch (error) {
       if (isLatest()) {
         this.onFetchError(error);
@@ -111,8 +111,9 @@ export abstract class FetchHelper<ViewData = unknown, Page extends ProductPage =
     const options = { ...this.fetchOptions, pageNumber };
     const { data } = await this.fetchFunc(options);
     if (loadNumber === this.loadNumber && pageNumber === this.getPageNumber() + 1) {
+      const viewData = this.mapToViewData(options, this.viewData, data);
       this.fetchOptions.pageNumber = pageNumber;
-      this.addPage(options, this.viewData, data);
+      this.show(viewData);
     }
   }
 
@@ -132,8 +133,9 @@ export abstract class FetchHelper<ViewData = unknown, Page extends ProductPage =
     try {
       const { data } = await this.fetchFunc(this.fetchOptions);
       if (isLatest()) {
+        const viewData = this.mapToViewData(this.fetchOptions, this.viewData, data);
         this.formerList = null;
-        this.addPage(this.fetchOptions, this.viewData, data);
+        this.show(viewData);
       }
     } catch (error) {
       if (isLatest()) {
@@ -159,8 +161,8 @@ export abstract class FetchHelper<ViewData = unknown, Page extends ProductPage =
     return this.fetchOptions.pageNumber ?? 1;
   }
 
-  private addPage(options: FetchOptions, viewData: ViewData, page: Page): void {
-    this.viewData = this.mapToViewData(options, viewData, page);
+  private show(viewData: ViewData): void {
+    this.viewData = viewData;
     this.onFetchUpdated();
     this.onFetchCompleted();
   }

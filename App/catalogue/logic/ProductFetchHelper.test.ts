@@ -40,3 +40,43 @@ test('a listing pages, sorts and filters through the browse request', async () =
   expect([list.getViewDataCount(), list.hasNextPage()]).toEqual([24, false]);
   expect(requests).toHaveLength(5);
 });
+
+test('an answer without products is a failure, and its page is asked for again', async () => {
+  const path = 'GET sg/browse?path=/bags&pageSize=24&pageNumber=';
+  let answer: unknown = null;
+  fakeServer({ [path + 1]: () => answer, [path + 2]: () => answer });
+  const onError = jest.fn();
+  const options = { ...DEFAULT_FETCH_OPTIONS, path: '/bags' };
+  const list = new ProductFetchHelper(options, ignore, ignore, onError);
+  await list.fetch();
+  expect(onError).toHaveBeenCalledWith(expect.any(Error));
+
+  answer = buildPage(24, 48, 2);
+  await list.fetch();
+  answer = { Products: null };
+  await expect(list.fetchNextPage()).rejects.toThrow();
+  answer = buildPage(24, 48, 2);
+  await list.fetchNextPage();
+  expect([list.getViewDataCount(), list.hasNextPage()]).toEqual([48, false]);
+});
+
+test('a page is shown for all that makes sense in it', async () => {
+  const page = {
+    Products: [null, { Id: 7, Title: { en: 'Tote' }, Designer: { Name: 1908 }, Price: null }],
+    CategoryFacet: null,
+    Facets: [null, { Name: 'Color', DisplayName: null, Terms: [null] }],
+    Context: { Paging: { TotalItems: '1234', TotalPages: '52' } },
+  };
+  fakeServer({ 'GET sg/browse?path=/bags&pageSize=24&pageNumber=1': page });
+  const onError = jest.fn();
+  const options = { ...DEFAULT_FETCH_OPTIONS, path: '/bags' };
+  const list = new ProductFetchHelper(options, ignore, ignore, onError);
+  await list.fetch();
+  expect(onError).not.toHaveBeenCalled();
+  expect(list.getViewData()).toMatchObject({
+    products: [{ Title: '' }, { Id: 7, Title: '', Designer: { Name: '1908' } }],
+    terms: [{ name: 'Sort by' }, { name: 'Color', displayName: '', value: null }],
+    totalItems: 1234,
+    totalPages: 52,
+  });
+});

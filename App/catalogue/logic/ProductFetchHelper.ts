@@ -6,6 +6,9 @@ import { buildRefineTerms } from './buildRefineTerms';
 import { FetchHelper } from './FetchHelper';
 import type { ListViewData } from './ListViewData';
 import { readListingPath } from './readListingPath';
+import { readProduct } from './readProduct';
+
+const readCount = (count: unknown) => Number(count) || 0;
 
 /** Loads the product lists of the catalogue, which can be sorted and filtered. */
 export class ProductFetchHelper extends FetchHelper<ListViewData, BrowseResult> {
@@ -27,13 +30,16 @@ export class ProductFetchHelper extends FetchHelper<ListViewData, BrowseResult> 
     { products }: ListViewData,
     page: BrowseResult,
   ): ListViewData {
-    const { TotalItems = 0, TotalPages = 0 } = page.Context?.Paging ?? {};
+    if (!Array.isArray(page.Products)) {
+      throw new TypeError('The answer holds no products');
+    }
+    const { TotalItems, TotalPages } = page.Context?.Paging ?? {};
     return {
-      // Copies, made once: rows then know by the record alone that nothing has changed.
-      products: [...products, ...(page.Products ?? []).map((product) => ({ ...product }))],
+      // Read once: rows then know by the record alone that nothing has changed.
+      products: [...products, ...page.Products.map(readProduct)],
       terms: buildRefineTerms(page),
-      totalItems: TotalItems,
-      totalPages: TotalPages,
+      totalItems: readCount(TotalItems),
+      totalPages: readCount(TotalPages),
     };
   }
 

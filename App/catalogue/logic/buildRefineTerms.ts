@@ -1,4 +1,6 @@
 import { SORT } from '../../core/common/AppConstants';
+import { getEntries } from '../../core/common/getEntries';
+import { getText } from '../../core/common/getText';
 import type { Category, FacetTerm } from '../../core/common/types/Listing';
 import type { BrowseResult } from '../../core/common/types/Product';
 import { LabelStore } from '../../localisation/LabelStore';
@@ -19,16 +21,16 @@ interface ShownFacet {
   Name?: string;
   DisplayName?: string;
   Hidden?: boolean;
-  terms: FacetTerm[];
+  terms?: FacetTerm[];
 }
 
-const getSelected = <Term extends FacetTerm>(terms: Term[] = []) =>
-  terms.filter(({ Selected }) => Selected);
+const getSelected = <Term extends FacetTerm>(terms?: Term[] | null) =>
+  getEntries(terms).filter(({ Selected }) => Selected);
 
 /** One selected term is named, several are counted: "2 Designers". */
 function describe(facetName: string, displayName: string, selected: FacetTerm[]): string {
   if (selected.length === 1) {
-    return selected[0].Name ?? '';
+    return getText(selected[0].Name);
   }
   const key = PLURAL_LABELS[facetName];
   const plural = key ? LabelStore.getLabelWithKey('productListScreen-refineBar-' + key) : '';
@@ -53,16 +55,19 @@ function buildValue({ Name = '', DisplayName = '', terms }: ShownFacet): string 
 export const SORT_TERM: RefineTerm = { name: SORT.SORTBY, displayName: '-', value: 'New In' };
 
 /** The refine bar's entries: the order first, then every facet that is shown or in use. */
-export function buildRefineTerms({ CategoryFacet, Facets = [] }: BrowseResult): RefineTerm[] {
-  const facets: ShownFacet[] = Facets.map((facet) => ({ ...facet, terms: facet.Terms ?? [] }));
+export function buildRefineTerms({ CategoryFacet, Facets }: BrowseResult): RefineTerm[] {
+  const facets: ShownFacet[] = getEntries(Facets).map((facet) => ({
+    ...facet,
+    terms: facet.Terms,
+  }));
   if (CategoryFacet) {
-    facets.unshift({ ...CategoryFacet, terms: CategoryFacet.Categories ?? [] });
+    facets.unshift({ ...CategoryFacet, terms: CategoryFacet.Categories });
   }
   const terms = facets
     .filter(({ Hidden, terms }) => !Hidden || getSelected(terms).length > 0)
     .map((facet) => ({
-      name: facet.Name ?? '',
-      displayName: facet.DisplayName ?? '',
+      name: getText(facet.Name),
+      displayName: getText(facet.DisplayName),
       value: buildValue(facet),
     }));
   return [SORT_TERM, ...terms];

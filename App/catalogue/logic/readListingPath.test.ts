@@ -6,7 +6,7 @@ const given: FetchOptions = { pageNumber: 1, pageSize: 24, fromPrice: -1, rawQue
 test.each<[path: string, expected: FetchOptions, isSortable?: boolean]>([
   ['/sale', {}],
   [
-    '/search&query=red%20bag%20%26%20belt',
+    '/search&query=red+bag%20%26%20belt',
     { path: '/search', query: 'red bag & belt', rawQuery: '' },
   ],
   ['/search&query=100%', { path: '/search', query: '100%', rawQuery: '' }],

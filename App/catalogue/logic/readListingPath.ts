@@ -16,10 +16,10 @@ function readCount(name: 'pageNumber' | 'pageSize'): Reader {
   };
 }
 
-/** Links carry their search text encoded; the request encodes it again. */
+/** Links carry their search text encoded, with "+" for blanks; the request encodes it again. */
 function decode(text: string): string {
   try {
-    return decodeURIComponent(text);
+    return decodeURIComponent(text.replaceAll('+', ' '));
   } catch {
     return text;
   }
