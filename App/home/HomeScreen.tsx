@@ -301,7 +301,7 @@ class Home extends Screen<HomeProps, HomeState>('home') {
       <NavScene
         ref={this.setNavScene}
         navBarBuilder={this.buildNavBar()}
-        bottomComponents={homeScreenData && this.renderOverlays()}
+        bottomComponents={this.renderOverlays()}
       >
         {homeScreenData ? this.renderPage(homeScreenData) : <LoadingIndicator visible />}
       </NavScene>
@@ -309,8 +309,9 @@ class Home extends Screen<HomeProps, HomeState>('home') {
   }
 
   private getFloatingIcon() {
+    const { homeScreenData, showDraggableButton } = this.state;
     const icon = this.props.menu?.floatingIcon?.[0];
-    return this.state.showDraggableButton && icon?.Image ? icon : undefined;
+    return homeScreenData && showDraggableButton && icon?.Image ? icon : undefined;
   }
 
   private buildNavBar() {
@@ -390,7 +391,7 @@ class Home extends Screen<HomeProps, HomeState>('home') {
 
   private renderOverlays() {
     const { exclusiveCoupons, notifications, profile, navigator } = this.props;
-    const { isEmailVerified, emailVerifyError } = this.state;
+    const { homeScreenData, isEmailVerified, emailVerifyError } = this.state;
     const icon = this.getFloatingIcon();
     return (
       <>
@@ -410,7 +411,7 @@ class Home extends Screen<HomeProps, HomeState>('home') {
           <NotificationInbox ref={this.inbox} notifications={notifications} navigator={navigator} />
         )}
         <EmailVerifiedModal
-          isOpen={isEmailVerified || emailVerifyError !== ''}
+          isOpen={homeScreenData !== null && (isEmailVerified || emailVerifyError !== '')}
           error={emailVerifyError}
           onClosed={this.closeEmailModal}
         />

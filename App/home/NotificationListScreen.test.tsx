@@ -48,3 +48,15 @@ test("a failed refresh shows the server's words and keeps the list", async () =>
   await act(async () => undefined);
   expect(screen.queryByText('The inbox is being moved.')).toBeNull();
 });
+
+test('a failed first load claims nothing and can be tried again', async () => {
+  let answer: unknown = reply(503, {});
+  await open(() => answer);
+  fireEvent.press(screen.getByLabelText('Close'));
+  await act(async () => undefined);
+  expect(screen.queryByText(EMPTY)).toBeNull();
+
+  answer = [{ Title: 'Order: shipped today' }];
+  await act(async () => fireEvent.press(screen.getByText('TRY AGAIN')));
+  expect(screen.getByText(/shipped today/)).toBeTruthy();
+});

@@ -23,3 +23,22 @@ test('what comes from links and profiles stays one value of the address', async 
     'sg/cms?contentType=CVN_HOME_PAGE&countryCode=S%26G&platform=MBL&preview=true',
   ]);
 });
+
+test('the page gets whole lists, whatever the content editors left out', async () => {
+  ApiClient.setProfileLocale('sg');
+  const promotion = { Title: 'Ten pairs' };
+  fakeServer({
+    'GET sg/cms?contentType=CVN_HOME_PAGE&platform=MBL': {
+      HeroBanners: null,
+      CorStyle: [null, promotion],
+      WhiteGloves: null,
+    },
+  });
+  expect(await HomeContentService.listContent()).toEqual({
+    HeroBanners: [],
+    NewProducts: [],
+    FeaturedEvents: [],
+    CorStyle: [promotion],
+    WhiteGloves: { Items: [] },
+  });
+});
