@@ -41,10 +41,11 @@ test('a page that failed is asked for again at the next end of the list', async 
   await closeHint(page);
   assert.deepEqual(getListRequests(), [FIRST_PAGE]);
 
+  const secondPage = FIRST_PAGE.replace('pageNumber=1', 'pageNumber=2');
   await scrollToEnd(page);
+  assert.deepEqual(getListRequests(), [FIRST_PAGE, secondPage]);
   await page.mouse.wheel(0, -100);
   await scrollToEnd(page);
-  const secondPage = FIRST_PAGE.replace('pageNumber=1', 'pageNumber=2');
   assert.deepEqual(getListRequests().slice(0, 3), [FIRST_PAGE, secondPage, secondPage]);
 
   await page.getByLabel('Back to top').click();

@@ -1,16 +1,11 @@
 import { PureComponent, type ReactElement } from 'react';
-import {
-  Dimensions,
-  type EmitterSubscription,
-  type NativeScrollEvent,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Dimensions, type EmitterSubscription, View, type ViewStyle } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
 import type { Identifier } from '../../core/common/types/Identifier';
 import type { ProductListItem } from '../../core/common/types/Product';
 import { LabelStore } from '../../localisation/LabelStore';
 import { REST_MS, type ScrollEvent } from '../../ui/sceneScroll';
+import { EndReporter } from '../logic/EndReporter';
 import { ImpressionReporter, type ViewedProduct } from '../logic/ImpressionReporter';
 import { BottomModalType, type BottomModalKind } from './BottomModalType';
 import { type ProductCellOptions, ProductItem, type SetProcessing } from './ProductItem';
@@ -71,9 +66,12 @@ export abstract class ProductCells<
   protected impressions = new ImpressionReporter((products) =>
     this.props.onViewingProducts?.(products),
   );
+  protected end = new EndReporter(
+    () => this.props.products,
+    () => this.props.onEndReached?.(),
+  );
   private resizing?: EmitterSubscription;
   private restTimer?: ReturnType<typeof setTimeout>;
-  private lastScroll?: NativeScrollEvent;
   private isCentred = false;
 
   override componentDidMount() {
@@ -94,8 +92,7 @@ export abstract class ProductCells<
 
   protected abstract getColumnCount(): number;
 
-  /** Whether less than half of what the list shows at a time is left to scroll. */
-  protected abstract isNearEnd(position: NativeScrollEvent): boolean;
+  protected abstract readonly isSideways: boolean;
 
   protected getItemWidth(): number {
     const { productItemWidth, isForSellbackCatalog } = this.props;
@@ -105,19 +102,13 @@ export abstract class ProductCells<
   }
 
   protected handleScroll = (event: ScrollEvent) => {
-    this.lastScroll = event.nativeEvent;
+    this.end.follow(event.nativeEvent, this.isSideways);
     clearTimeout(this.restTimer);
     this.restTimer = setTimeout(this.handleRest, REST_MS);
     this.props.onScroll?.(event);
   };
 
-  private handleRest = () => {
-    this.impressions.comeToRest();
-    if (this.lastScroll && this.isNearEnd(this.lastScroll)) {
-      // The list tells its end once. After a failed page it must be told again.
-      this.props.onEndReached?.();
-    }
-  };
+  private handleRest = () => this.impressions.comeToRest();
 
   /** The items around the middle one stand centred; the first one is cut at the edge. */
   protected scrollToCentre = () => {

@@ -1,6 +1,5 @@
 import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
 import { createRef } from 'react';
-import type { NativeScrollEvent } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
 import type { ProductListItem } from '../../core/common/types/Product';
 import type { ScrollEvent } from '../../ui/sceneScroll';
@@ -26,6 +25,7 @@ const getType = ({ Id, IsDummyLastItem }: ProductListItem) => {
 
 /** Lays any number of products out in columns. Few in one row are a ProductStrip. */
 export class ProductGrid extends ProductCells<ProductGridProps> {
+  protected readonly isSideways: boolean = false;
   private list = createRef<FlashListRef<ProductListItem>>();
 
   scrollTo = ({ offset, animated }: { offset: number; animated?: boolean }) => {
@@ -34,11 +34,6 @@ export class ProductGrid extends ProductCells<ProductGridProps> {
 
   protected getColumnCount(): number {
     return GridLayout.calculate(this.state.windowWidth - paddingLeft - paddingRight).cols;
-  }
-
-  protected isNearEnd({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
-    const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
-    return left < layoutMeasurement.height / 2;
   }
 
   private handleLoad = () => {
@@ -84,7 +79,7 @@ export class ProductGrid extends ProductCells<ProductGridProps> {
         onLoad={this.handleLoad}
         onScroll={this.handleScroll}
         scrollEventThrottle={FRAME_MS}
-        onEndReached={this.props.onEndReached}
+        onEndReached={this.end.reach}
         onEndReachedThreshold={END_THRESHOLD}
         onViewableItemsChanged={this.handleViewableItems}
       />

@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { type LayoutChangeEvent, type NativeScrollEvent, ScrollView, View } from 'react-native';
+import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
 import type { ScrollEvent } from '../../ui/sceneScroll';
 import { FRAME_MS, getKey, ProductCells, type ProductCellsProps } from './ProductCells';
 
@@ -8,6 +8,7 @@ import { FRAME_MS, getKey, ProductCells, type ProductCellsProps } from './Produc
  * and stay: such a row holds a few dozen at most, and needs none of a long list's machinery.
  */
 export class ProductStrip extends ProductCells {
+  protected readonly isSideways: boolean = true;
   private scrollView = createRef<ScrollView>();
   private width = this.state.windowWidth;
   private offset = 0;
@@ -25,11 +26,6 @@ export class ProductStrip extends ProductCells {
 
   protected getColumnCount() {
     return 1;
-  }
-
-  protected isNearEnd({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
-    const left = contentSize.width - contentOffset.x - layoutMeasurement.width;
-    return left < layoutMeasurement.width / 2;
   }
 
   private handleLayout = ({ nativeEvent }: LayoutChangeEvent) => {

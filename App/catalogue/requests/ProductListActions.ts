@@ -1,6 +1,7 @@
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { BrowseService } from '../../core/api/BrowseService';
+import { getEntries } from '../../core/common/getEntries';
 import type { FetchOptions } from '../../core/common/types/Listing';
 import type { BrowseResult } from '../../core/common/types/Product';
 import { requestAction } from '../../core/store/requestAction';
@@ -52,8 +53,8 @@ async function loadFacets({ path, query, rawQuery }: FacetOptions): Promise<Brow
     load(removeCategories(rawQuery)),
     load(rawQuery),
   ]);
-  const chosen = filtered.CategoryFacet?.Categories ?? [];
-  const Categories = unfiltered.CategoryFacet?.Categories?.map(
+  const chosen = getEntries(filtered.CategoryFacet?.Categories);
+  const Categories = getEntries(unfiltered.CategoryFacet?.Categories).map(
     (category) => chosen.find(({ Name }) => Name === category.Name) ?? category,
   );
   return { ...filtered, CategoryFacet: { ...filtered.CategoryFacet, Categories } };
