@@ -44,7 +44,7 @@ await Promise.all([
     await check('native projects', run('node', ['scripts/generate-native.mjs']));
   })(),
   (async () => {
-    await check('types', run('tsc', ['--noEmit']));
+    await check('types', run('tsc', ['--noEmit', '--pretty', 'false']));
     count(await check('unit tests', run('jest', ['--ci', '--maxWorkers=3'])));
   })(),
   (async () => {
