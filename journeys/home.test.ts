@@ -5,7 +5,14 @@ import { changeAnswer, openApp } from './openApp';
 const NEWEST = 'GET sg/browse?path=/newin&sortBy=Created&sortDesc=true&pageSize=24&pageNumber=1';
 
 test('the first page shows what is new, and its banner leads there', async () => {
-  const { page, getRequests, waitForRequest, errors, close } = await openApp();
+  const { page, getRequests, waitForRequest, errors, close } = await openApp({
+    // With one banner alone none slides away under the tap.
+    prepare: (newPage) =>
+      changeAnswer(newPage, /CVN_HOME_PAGE/, (content: { HeroBanners: object[] }) => ({
+        ...content,
+        HeroBanners: content.HeroBanners.slice(0, 1),
+      })),
+  });
   await page.getByRole('heading', { name: 'The New Season' }).waitFor();
   for (const name of [/WHAT'S\s*New/, /STYLE\s*Radar/, /RECENTLY\s*Sold/]) {
     await page.getByRole('heading', { name }).scrollIntoViewIfNeeded();

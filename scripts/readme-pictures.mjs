@@ -29,4 +29,4 @@ for (const { name, width, height } of PICTURES) {
   await page.close();
 }
 await browser.close();
-server.kill();
+await server.stop();

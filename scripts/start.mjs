@@ -11,8 +11,7 @@ process.on('SIGINT', () => process.exit(0));
 process.on('SIGTERM', () => process.exit(0));
 
 serve('tsx', ['marketplace/main.ts'], { env: { PORT: marketplacePort } });
-const app = serve('expo', ['start', '--port', appPort]);
-app.on('exit', (code) => process.exit(code ?? 0));
+serve('expo', ['start', '--port', appPort]);
 
 await waitFor(`http://localhost:${marketplacePort}/remote-config.json`);
 const page = await waitFor(`http://localhost:${appPort}/`, 300);

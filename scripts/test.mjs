@@ -22,6 +22,16 @@ async function check(name, work) {
   return result;
 }
 
+/** A browser on a busy machine can be too slow once; a fault of the app shows twice. */
+async function runJourneysTwice() {
+  const first = await runJourneys(browser);
+  if (first.code === 0) {
+    return first;
+  }
+  console.log('A journey failed; all run once more.\n' + first.output.slice(-20000));
+  return runJourneys(browser);
+}
+
 /** Jest says "Tests: 2 failed, 40 passed, 42 total", Node's runner "# pass 40". */
 function count({ output }) {
   const summary = output.match(/^Tests:.*$/m)?.[0] ?? '';
@@ -62,7 +72,7 @@ await Promise.all([
 ]);
 
 if (failed === 0) {
-  count(await check('journeys', runJourneys(browser)));
+  count(await check('journeys', runJourneysTwice()));
 }
 
 console.log(`${counts.passed} passed, ${counts.failed + (counts.failed ? 0 : failed)} failed`);

@@ -281,7 +281,9 @@ export class NavBarBuilder implements BarBuilder {
     }
     const { component, onPress, extraStyle, accessibilityLabel } = this.title ?? {};
     return (
+      // A title to press is a button inside the heading: a button hides what its contents are.
       <Animated.View
+        role={onPress && 'heading'}
         style={[
           {
             flex: 1,

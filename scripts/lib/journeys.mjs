@@ -9,7 +9,7 @@ export async function runJourneys(browser, files = findJourneys()) {
   const result = await run('node', ['--import', 'tsx', '--test', ...files], {
     env: browser ? { CHROMIUM: browser } : {},
   });
-  server.kill();
+  await server.stop();
   return result;
 }
 

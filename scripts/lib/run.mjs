@@ -33,21 +33,29 @@ export function run(command, args, { env = {}, cwd = root } = {}) {
   });
 }
 
-/** Starts a command that stays up until this process ends. */
+/** Starts a command that stays up until it is stopped or this process ends. */
 export function serve(command, args, { env = {}, stdio = 'inherit' } = {}) {
   const child = spawn(binary(command), args, {
     cwd: root,
     env: { ...quietEnvironment, ...env },
     stdio,
   });
+  let isStopped = false;
+  const ended = new Promise((resolve) => child.on('exit', resolve));
   process.on('exit', () => child.kill());
-  child.on('exit', (code) => {
-    if (code) {
+  void ended.then((code) => {
+    if (!isStopped) {
       console.error(`${command} ${args.join(' ')} has ended.`);
-      process.exit(1);
+      process.exit(code ?? 1);
     }
   });
-  return child;
+  return {
+    stop() {
+      isStopped = true;
+      child.kill();
+      return ended;
+    },
+  };
 }
 
 export async function waitFor(address, seconds = 120) {
