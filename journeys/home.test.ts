@@ -22,7 +22,7 @@ test('the first page shows what is new, and its banner leads there', async () =>
   );
 
   await page.getByRole('button', { name: 'SHOP NEW IN' }).click();
-  await page.getByRole('heading', { name: 'THE NEW SEASON' }).waitFor();
+  await page.getByRole('heading', { name: 'THE NEW SEASON', exact: true }).waitFor();
   await waitForRequest('browse?');
   assert.ok(getRequests().includes(NEWEST), getRequests().join('\n'));
   assert.deepEqual(errors, []);
