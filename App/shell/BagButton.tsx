@@ -1,15 +1,8 @@
 import { Component } from 'react';
-import {
-  Animated,
-  Image,
-  Platform,
-  Pressable,
-  type StyleProp,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Image, Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 import { GridLayout } from '../core/common/GridLayout';
 import { getAccessibilityLabel } from '../localisation/accessibilityLabels';
+import { TouchSurface } from '../ui/TouchSurface';
 import { BagButtonStyleFactory } from './BagButtonStyleFactory';
 import { CountBadge } from './CountBadge';
 
@@ -53,7 +46,7 @@ export class BagButton extends Component<BagButtonProps> {
     const offset = badgeCount >= 10 ? 3 : 0;
     return (
       <View style={[table.styles, style]}>
-        <Pressable
+        <TouchSurface
           style={table.touchArea.styles}
           role="button"
           accessibilityLabel={badgeCount > 0 ? `${name}, ${badgeCount}` : name}
@@ -76,7 +69,7 @@ export class BagButton extends Component<BagButtonProps> {
               />
             </Animated.View>
           </View>
-        </Pressable>
+        </TouchSurface>
       </View>
     );
   }

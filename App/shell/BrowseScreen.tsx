@@ -1,5 +1,5 @@
 import { Component, createRef } from 'react';
-import { Image, type ImageSourcePropType, Pressable, View } from 'react-native';
+import { Image, type ImageSourcePropType, View } from 'react-native';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
 import { getBaseUrl } from '../core/store/StoreAccessors';
@@ -7,6 +7,7 @@ import { goToExternalLink } from '../core/utils/links';
 import { readPaceMessage } from '../core/utils/readPaceMessage';
 import { getAccessibilityLabel } from '../localisation/accessibilityLabels';
 import { FullScreenSpinner } from '../ui/FullScreenSpinner';
+import { TouchSurface } from '../ui/TouchSurface';
 import { WebPage } from '../ui/WebPage';
 import type { WebPageMessage, WebPageProps } from '../ui/WebPageProps';
 import { BrowseScreenStyleFactory } from './BrowseScreenStyleFactory';
@@ -104,14 +105,14 @@ export class BrowseScreen extends Component<BrowseScreenProps, { isLoadingAffili
       icon: ImageSourcePropType,
       onPress: () => void,
     ) => (
-      <Pressable
+      <TouchSurface
         style={controls.button}
         role="button"
         accessibilityLabel={getAccessibilityLabel(name)}
         onPress={onPress}
       >
         <Image source={icon} />
-      </Pressable>
+      </TouchSurface>
     );
     return (
       <View style={controls.styles}>

@@ -1,6 +1,7 @@
-import { Image, Pressable, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { getAccessibilityLabel } from '../localisation/accessibilityLabels';
 import { CvnText } from '../ui/CvnText';
+import { TouchSurface } from '../ui/TouchSurface';
 import { HomeBarActionsStyleFactory } from './HomeBarActionsStyleFactory';
 
 interface HomeBarActionsProps {
@@ -25,7 +26,7 @@ export function HomeBarActions({
   return (
     <View style={style.styles}>
       {couponText ? (
-        <Pressable
+        <TouchSurface
           style={style.coupon.touchArea}
           role="button"
           accessibilityLabel={`${getAccessibilityLabel('coupons')}, ${couponText}`}
@@ -37,20 +38,20 @@ export function HomeBarActions({
               {couponText}
             </CvnText>
           </View>
-        </Pressable>
+        </TouchSurface>
       ) : null}
       {onSearchPress && (
-        <Pressable
+        <TouchSurface
           style={style.cell.styles}
           role="button"
           accessibilityLabel={getAccessibilityLabel('search')}
           onPress={onSearchPress}
         >
           <Image source={require('../res/images/icon-nav-search.png')} />
-        </Pressable>
+        </TouchSurface>
       )}
       {onNotificationsPress && (
-        <Pressable
+        <TouchSurface
           style={style.cell.styles}
           role="button"
           accessibilityLabel={unreadCount > 0 ? `${notifications}, ${unreadCount}` : notifications}
@@ -62,7 +63,7 @@ export function HomeBarActions({
               <CvnText style={style.count.text}>{unreadCount}</CvnText>
             </View>
           )}
-        </Pressable>
+        </TouchSurface>
       )}
     </View>
   );

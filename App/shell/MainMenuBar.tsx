@@ -4,7 +4,6 @@ import {
   Dimensions,
   type LayoutChangeEvent,
   type LayoutRectangle,
-  Pressable,
   ScrollView,
   View,
 } from 'react-native';
@@ -12,6 +11,7 @@ import { connect } from 'react-redux';
 import type { MenuItem } from '../core/common/types/Product';
 import type { RootState } from '../core/store/types';
 import { CvnText } from '../ui/CvnText';
+import { TouchSurface } from '../ui/TouchSurface';
 import { EntryGap, MainMenuBarStyleFactory } from './MainMenuBarStyleFactory';
 import { buildMainMenuEntries, buildMainMenuRoute, type MainMenuEntry } from './mainMenuEntries';
 import type { NavigationDelegate } from './stack/NavigationDelegate';
@@ -84,7 +84,7 @@ class MainMenuStrip extends Component<MainMenuBarProps> {
           {buildMainMenuEntries(menuList).map((entry, index) => {
             const isSelected = entry.mobileLink === titleUrl;
             return (
-              <Pressable
+              <TouchSurface
                 key={index}
                 style={table.entry.styles}
                 role="link"
@@ -95,7 +95,7 @@ class MainMenuStrip extends Component<MainMenuBarProps> {
                 <CvnText style={isSelected ? table.entry.active : table.entry.text}>
                   {entry.displayName.toLocaleUpperCase()}
                 </CvnText>
-              </Pressable>
+              </TouchSurface>
             );
           })}
           <View style={table.spacer.styles} />

@@ -1,7 +1,8 @@
 import { Component, createRef } from 'react';
-import { Pressable, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { CvnText } from '../ui/CvnText';
 import { ModalBox } from '../ui/ModalBox';
+import { TouchSurface } from '../ui/TouchSurface';
 import type { MainMenuEntry } from './mainMenuEntries';
 import { MainMenuStyleFactory } from './MainMenuStyleFactory';
 
@@ -39,7 +40,7 @@ export class MainMenuList extends Component<MainMenuListProps> {
           {entries.map((entry, index) => {
             const isCurrent = entry.mobileLink === titleMobileUrl;
             return (
-              <Pressable
+              <TouchSurface
                 key={index}
                 style={table.row.styles}
                 role="link"
@@ -49,7 +50,7 @@ export class MainMenuList extends Component<MainMenuListProps> {
                 <CvnText style={isCurrent ? table.row.active : table.row.text}>
                   {entry.displayName.toLocaleUpperCase()}
                 </CvnText>
-              </Pressable>
+              </TouchSurface>
             );
           })}
         </ScrollView>

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Animated, Platform, Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, Platform, type StyleProp, type ViewStyle } from 'react-native';
 import { isIphoneX } from '../core/common/deviceSize';
 import { NavBarHeight, Texts } from '../core/common/styleTokens';
 import type { ScrollEvent } from '../ui/sceneScroll';
+import { TouchSurface } from '../ui/TouchSurface';
 import type { BarBuilder, BuiltNavBar } from './NavScene';
 import { ScrollHandler } from './ScrollHandler';
 
@@ -233,7 +234,7 @@ export class NavBarBuilder implements BarBuilder {
         ]}
       >
         {cell?.onPress ? (
-          <Pressable
+          <TouchSurface
             role="button"
             accessibilityLabel={cell.accessibilityLabel}
             style={{
@@ -246,7 +247,7 @@ export class NavBarBuilder implements BarBuilder {
             onPress={cell.onPress}
           >
             {cell.component}
-          </Pressable>
+          </TouchSurface>
         ) : (
           cell?.component
         )}
@@ -294,14 +295,14 @@ export class NavBarBuilder implements BarBuilder {
         ]}
       >
         {onPress ? (
-          <Pressable
+          <TouchSurface
             role="button"
             accessibilityLabel={accessibilityLabel}
             style={{ flex: 1 }}
             onPress={onPress}
           >
             {component}
-          </Pressable>
+          </TouchSurface>
         ) : (
           component
         )}

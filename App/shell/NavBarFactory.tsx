@@ -1,5 +1,5 @@
 import { type ComponentProps, createRef, type ReactNode } from 'react';
-import { Image, type ImageSourcePropType, Platform, Pressable, View } from 'react-native';
+import { Image, type ImageSourcePropType, Platform, View } from 'react-native';
 import { isIphoneX } from '../core/common/deviceSize';
 import { GridLayout } from '../core/common/GridLayout';
 import { Colors } from '../core/common/styleTokens';
@@ -7,6 +7,7 @@ import { getAccessibilityLabel } from '../localisation/accessibilityLabels';
 import { LabelStore } from '../localisation/LabelStore';
 import { CvnText } from '../ui/CvnText';
 import { ShareButton } from '../ui/ShareButton';
+import { TouchSurface } from '../ui/TouchSurface';
 import { BagButton } from './BagButton';
 import { DropDownTitle } from './DropDownTitle';
 import { HomeBarActions } from './HomeBarActions';
@@ -252,7 +253,7 @@ function buildSearchBar(options: NavBarOptions) {
             extraStyle={{ ...Colors._bgGrey, flex: 1, marginLeft: 8 }}
             extraTextInputStyle={{ marginRight: 0 }}
           />
-          <Pressable
+          <TouchSurface
             style={{ height: 44, justifyContent: 'center', paddingHorizontal: 15 }}
             role="button"
             onPress={onBackPress}
@@ -260,7 +261,7 @@ function buildSearchBar(options: NavBarOptions) {
             <CvnText style={NavBarStyleFactory.getStyle().search.cancel}>
               {LabelStore.getLabelWithKey('searchScreen-cancel')}
             </CvnText>
-          </Pressable>
+          </TouchSurface>
         </View>
       ),
     });

@@ -3,7 +3,6 @@ import {
   Dimensions,
   Image,
   Platform,
-  Pressable,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -16,6 +15,7 @@ import { Colors } from '../core/common/styleTokens';
 import { getAccessibilityLabel } from '../localisation/accessibilityLabels';
 import { LabelStore } from '../localisation/LabelStore';
 import { CvnText } from '../ui/CvnText';
+import { TouchSurface } from '../ui/TouchSurface';
 import { SearchBoxStyleFactory } from './SearchBoxStyleFactory';
 
 const ICON = require('../res/images/icon-search-small.png');
@@ -103,7 +103,7 @@ export class SearchBox extends Component<SearchBoxProps, SearchBoxState> {
   private renderTouchable(variant: '_justDisplay' | '_empty', text: string, onPress?: () => void) {
     const style = SearchBoxStyleFactory.getStyle(this.size)[variant];
     return (
-      <Pressable
+      <TouchSurface
         style={[style.styles, this.props.extraStyle]}
         role="button"
         accessibilityLabel={text || getAccessibilityLabel('search')}
@@ -114,7 +114,7 @@ export class SearchBox extends Component<SearchBoxProps, SearchBoxState> {
         <CvnText style={style.text} numberOfLines={1}>
           {text}
         </CvnText>
-      </Pressable>
+      </TouchSurface>
     );
   }
 
@@ -144,14 +144,14 @@ export class SearchBox extends Component<SearchBoxProps, SearchBoxState> {
           onBlur={this.endEditing}
         />
         {text !== '' && (
-          <Pressable
+          <TouchSurface
             style={[clearButton.styles, { paddingRight: clearIconMargin }]}
             role="button"
             accessibilityLabel={getAccessibilityLabel('clear')}
             onPress={this.clear}
           >
             <Image source={CLEAR_ICON} />
-          </Pressable>
+          </TouchSurface>
         )}
       </View>
     );

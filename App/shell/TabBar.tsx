@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getAccessibilityLabel } from '../localisation/accessibilityLabels';
+import { TouchSurface } from '../ui/TouchSurface';
 import type { TabKey } from './SceneProps';
 import { TabBarIcon } from './TabBarIcon';
 import { TabBarStyleFactory } from './TabBarStyleFactory';
@@ -23,7 +24,7 @@ export function TabBar({ tabs, selectedTab, isShown, bagCount, hasRedDot, onPres
     >
       <View style={[styles.shadow, style._show.shadow]} />
       {tabs.map((tab) => (
-        <Pressable
+        <TouchSurface
           key={tab}
           style={styles.item}
           role="tab"
@@ -38,7 +39,7 @@ export function TabBar({ tabs, selectedTab, isShown, bagCount, hasRedDot, onPres
             bagCount={bagCount}
             hasRedDot={hasRedDot}
           />
-        </Pressable>
+        </TouchSurface>
       ))}
     </View>
   );

@@ -1,6 +1,7 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Colors, NavBarHeight } from '../core/common/styleTokens';
 import { getAccessibilityLabel } from '../localisation/accessibilityLabels';
+import { TouchSurface } from '../ui/TouchSurface';
 import { MainMenuBar } from './MainMenuBar';
 import type { RouteProps } from './routes/RouteProps';
 import { isRootRoute } from './routes/routeTests';
@@ -27,28 +28,28 @@ export function TabletNavBar({
     <View style={styles.bar}>
       <View style={styles.side}>
         {!isRootRoute(routes, route.name) && (
-          <Pressable
+          <TouchSurface
             style={styles.button}
             role="button"
             accessibilityLabel={getAccessibilityLabel('back')}
             onPress={goBack}
           >
             <Image source={require('../res/images/icon-nav-back-light.png')} />
-          </Pressable>
+          </TouchSurface>
         )}
       </View>
       <View style={styles.title}>
         <MainMenuBar titleUrl={route.url} navigator={navDelegate} />
       </View>
       <View style={styles.side}>
-        <Pressable
+        <TouchSurface
           style={styles.button}
           role="button"
           accessibilityLabel={getAccessibilityLabel('search')}
           onPress={gotoSearchScreen}
         >
           <Image source={require('../res/images/icon-nav-search.png')} />
-        </Pressable>
+        </TouchSurface>
       </View>
     </View>
   );

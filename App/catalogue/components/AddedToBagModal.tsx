@@ -1,10 +1,11 @@
 import type { RefObject } from 'react';
-import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LabelStore } from '../../localisation/LabelStore';
 import { AlertModal } from '../../ui/AlertModal';
 import { AlertModalStyleFactory } from '../../ui/AlertModalStyleFactory';
 import { CvnText } from '../../ui/CvnText';
 import { HighlightButtonStyleFactory } from '../../ui/HighlightButtonStyleFactory';
+import { TouchSurface } from '../../ui/TouchSurface';
 
 interface AddedToBagModalProps {
   modalRef: RefObject<AlertModal | null>;
@@ -36,7 +37,7 @@ export function AddedToBagModal({ modalRef, onViewBag }: AddedToBagModalProps) {
         </CvnText>
       </View>
       <View style={tabBar.styles}>
-        <Pressable
+        <TouchSurface
           style={[tabBarCell.styles, tabBarCell.active.styles]}
           onPress={onViewBag}
           role="button"
@@ -44,7 +45,7 @@ export function AddedToBagModal({ modalRef, onViewBag }: AddedToBagModalProps) {
           <CvnText style={tabBarCellText.active.styles}>
             {LabelStore.getLabelWithKey('productDetailScreen-modalMessage-cartSuccessButtonText')}
           </CvnText>
-        </Pressable>
+        </TouchSurface>
       </View>
     </AlertModal>
   );

@@ -1,8 +1,9 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import type { ProductListItem } from '../../core/common/types/Product';
 import { resizeImage } from '../../core/utils/images';
 import { CvnText } from '../../ui/CvnText';
 import { PlaceholderImage } from '../../ui/PlaceholderImage';
+import { TouchSurface } from '../../ui/TouchSurface';
 import { ProductItemStyleFactory } from './ProductItemStyleFactory';
 import { SellUpToBadge } from './SellUpToBadge';
 
@@ -26,7 +27,7 @@ export function CatalogueProductItem({
   const { card, firstRow, lastRow, badgeRow, details, text } = table.catalogue;
   const { width, height } = table.image;
   return (
-    <Pressable
+    <TouchSurface
       style={[card, { width: itemWidth }, isFirstRow && firstRow, isLastRow && lastRow]}
       onPress={onPress}
       role="link"
@@ -46,6 +47,6 @@ export function CatalogueProductItem({
           {item.Title}
         </CvnText>
       </View>
-    </Pressable>
+    </TouchSurface>
   );
 }

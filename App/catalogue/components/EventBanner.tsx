@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Image as Icon, Pressable, View, type TextStyle } from 'react-native';
+import { Image as Icon, View, type TextStyle } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
 import type { SaleEvent } from '../../core/common/types/Listing';
 import { resizeCdn2Image } from '../../core/utils/images';
@@ -7,6 +7,7 @@ import { LabelStore } from '../../localisation/LabelStore';
 import { CvnText } from '../../ui/CvnText';
 import { ReadMoreText } from '../../ui/ReadMoreText';
 import { Picture } from '../../ui/Picture';
+import { TouchSurface } from '../../ui/TouchSurface';
 import { EventBannerStyleFactory } from './EventBannerStyleFactory';
 import { EventCountdown } from './EventCountdown';
 import { EventTicker } from './EventTicker';
@@ -42,13 +43,13 @@ export function EventBanner(props: EventBannerProps) {
   const { description } = EventBannerStyleFactory.getStyle();
   return (
     <View>
-      <Pressable
+      <TouchSurface
         disabled={!onPress}
         {...(onPress && { role: 'link', accessibilityLabel: event.Title })}
         onPress={onPress}
       >
         <Card {...props} isDetail={isDetail} />
-      </Pressable>
+      </TouchSurface>
       {isDetail && (
         <View style={description.styles}>
           <Description event={event} style={description.text} />
@@ -220,7 +221,7 @@ function Description({ event, style }: { event: SaleEvent; style: TextStyle }) {
 function TabletDetail({ event, onPress }: Pick<EventBannerProps, 'event' | 'onPress'>) {
   const { tabletDetail: style } = EventBannerStyleFactory.getStyle();
   return (
-    <Pressable style={style.styles} disabled={!onPress} onPress={onPress}>
+    <TouchSurface style={style.styles} disabled={!onPress} onPress={onPress}>
       <BannerPicture event={event} {...style.picture} />
       <View style={style.texts}>
         <TagPills event={event} isOnPicture={false} />
@@ -231,6 +232,6 @@ function TabletDetail({ event, onPress }: Pick<EventBannerProps, 'event' | 'onPr
           <Description event={event} style={style.descriptionText} />
         </View>
       </View>
-    </Pressable>
+    </TouchSurface>
   );
 }

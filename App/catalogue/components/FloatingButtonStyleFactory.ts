@@ -9,7 +9,6 @@ const base = {
     alignItems: 'center',
     zIndex: 1,
   },
-  _pressed: { opacity: 0.5 },
   image: { width: 38, height: 38 },
 } as const;
 

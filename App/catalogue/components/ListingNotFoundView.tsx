@@ -4,7 +4,6 @@ import {
   Image,
   type ImageSourcePropType,
   type ImageStyle,
-  Pressable,
   ScrollView,
   View,
 } from 'react-native';
@@ -21,6 +20,7 @@ import { mapUrlToScreenProps } from '../../shell/routes/mapUrlToScreenProps';
 import type { NavigationDelegate } from '../../shell/stack/NavigationDelegate';
 import { CvnCtaButton } from '../../ui/CvnCtaButton';
 import { CvnText } from '../../ui/CvnText';
+import { TouchSurface } from '../../ui/TouchSurface';
 import { ListingNotFoundViewStyleFactory } from './ListingNotFoundViewStyleFactory';
 
 const { isTablet } = GridLayout;
@@ -192,7 +192,12 @@ class ListingNotFoundPage extends Component<ListingNotFoundViewProps, ListingNot
   private renderShopLink = ({ image, label, isWhite, path }: ShopLink) => {
     const { banner, link } = ListingNotFoundViewStyleFactory.getStyle(this.state.windowWidth);
     return (
-      <Pressable key={path} style={link.styles} onPress={() => this.openInstead(path)} role="link">
+      <TouchSurface
+        key={path}
+        style={link.styles}
+        onPress={() => this.openInstead(path)}
+        role="link"
+      >
         {this.renderPicture(
           image,
           link.ratio,
@@ -200,7 +205,7 @@ class ListingNotFoundPage extends Component<ListingNotFoundViewProps, ListingNot
             {getLabel('browse-' + label)}
           </CvnText>,
         )}
-      </Pressable>
+      </TouchSurface>
     );
   };
 

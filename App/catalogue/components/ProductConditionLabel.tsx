@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { getText } from '../../core/common/getText';
 import type { ProductCondition } from '../../core/common/types/Product';
 import { isPreOrderProduct } from '../../core/utils/productRules';
 import { LabelStore } from '../../localisation/LabelStore';
 import { CvnText } from '../../ui/CvnText';
 import { Picture } from '../../ui/Picture';
+import { TouchSurface } from '../../ui/TouchSurface';
 import { ProductConditionFactory } from './ProductConditionFactory';
 
 interface DescribedItem {
@@ -69,9 +70,9 @@ export function ProductConditionLabel({
     </CvnText>,
   );
   return onClick ? (
-    <Pressable style={[table.styles, style]} onPress={onClick} role="button">
+    <TouchSurface style={[table.styles, style]} onPress={onClick} role="button">
       {ribbon}
-    </Pressable>
+    </TouchSurface>
   ) : (
     <View style={[table.styles, style]}>{ribbon}</View>
   );

@@ -1,11 +1,5 @@
 import { PureComponent, type ReactNode } from 'react';
-import {
-  type LayoutChangeEvent,
-  Pressable,
-  type StyleProp,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { Identifier } from '../../core/common/types/Identifier';
 import type { ProductListItem } from '../../core/common/types/Product';
 import { resizeImage } from '../../core/utils/images';
@@ -17,6 +11,7 @@ import { CvnText } from '../../ui/CvnText';
 import { Picture } from '../../ui/Picture';
 import { LoadingIndicator } from '../../ui/LoadingIndicator';
 import { PlaceholderImage } from '../../ui/PlaceholderImage';
+import { TouchSurface } from '../../ui/TouchSurface';
 import { CatalogueProductItem } from './CatalogueProductItem';
 import { ProductConditionLabel } from './ProductConditionLabel';
 import { ProductItemStyleFactory } from './ProductItemStyleFactory';
@@ -139,7 +134,7 @@ export class ProductItem extends PureComponent<ProductItemProps, ProductItemStat
     const { width, height } = table.image;
     return (
       <View style={[table.styles, extraStyles]}>
-        <Pressable onPress={this.openProduct} role="link">
+        <TouchSurface onPress={this.openProduct} role="link">
           <PlaceholderImage
             style={table.image}
             source={{ uri: resizeImage(item.ImageUrl, width, height).url }}
@@ -154,7 +149,7 @@ export class ProductItem extends PureComponent<ProductItemProps, ProductItemStat
               {this.renderSoldOutVeil()}
             </>
           )}
-        </Pressable>
+        </TouchSurface>
         {item.InStock && this.renderAction(item)}
       </View>
     );
@@ -240,7 +235,7 @@ export class ProductItem extends PureComponent<ProductItemProps, ProductItemStat
       return <LoadingIndicator visible extraStyle={heart.styles} />;
     }
     return (
-      <Pressable
+      <TouchSurface
         style={heart.styles}
         hitSlop={10}
         disabled={!item.InStock}
@@ -251,7 +246,7 @@ export class ProductItem extends PureComponent<ProductItemProps, ProductItemStat
         )}
       >
         <Picture source={isInWishlist ? HEART_FILLED : HEART_OUTLINE} style={heart.image} />
-      </Pressable>
+      </TouchSurface>
     );
   }
 
@@ -266,9 +261,9 @@ export class ProductItem extends PureComponent<ProductItemProps, ProductItemStat
       isUpdate ? 'productListScreen-update' : 'productListScreen-addToBag',
     );
     return item.InStock ? (
-      <Pressable style={button.styles} onPress={this.startAction} role="button">
+      <TouchSurface style={button.styles} onPress={this.startAction} role="button">
         <CvnText style={button.text}>{text}</CvnText>
-      </Pressable>
+      </TouchSurface>
     ) : (
       <View style={[button.styles, button.disabled]}>
         <CvnText style={[button.text, button.disabledText]}>{text}</CvnText>

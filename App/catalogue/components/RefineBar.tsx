@@ -1,10 +1,11 @@
 import { Component } from 'react';
-import { Pressable, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { SORT } from '../../core/common/AppConstants';
 import type { FetchOptions } from '../../core/common/types/Listing';
 import { LabelStore } from '../../localisation/LabelStore';
 import { CvnText } from '../../ui/CvnText';
 import { Picture } from '../../ui/Picture';
+import { TouchSurface } from '../../ui/TouchSurface';
 import { SORT_TERM } from '../logic/buildRefineTerms';
 import type { RefineTerm } from '../logic/ListViewData';
 import { RefineBarStyleFactory } from './RefineBarStyleFactory';
@@ -54,7 +55,7 @@ export class RefineBar extends Component<RefineBarProps, RefineBarState> {
     const { sort } = RefineBarStyleFactory.getStyle();
     const term = terms.find(({ name }) => name === SORT.SORTBY) ?? SORT_TERM;
     return (
-      <Pressable
+      <TouchSurface
         style={sort.styles}
         onPress={() => this.props.onTermsClick(term)}
         role="button"
@@ -68,7 +69,7 @@ export class RefineBar extends Component<RefineBarProps, RefineBarState> {
           }
           style={sort.image}
         />
-      </Pressable>
+      </TouchSurface>
     );
   }
 
@@ -76,7 +77,7 @@ export class RefineBar extends Component<RefineBarProps, RefineBarState> {
     const { term } = RefineBarStyleFactory.getStyle();
     const { name, displayName, value } = item;
     return (
-      <Pressable
+      <TouchSurface
         key={name}
         style={term.styles}
         onPress={() => this.props.onTermsClick(item)}
@@ -96,7 +97,7 @@ export class RefineBar extends Component<RefineBarProps, RefineBarState> {
             style={term.arrow}
           />
         </View>
-      </Pressable>
+      </TouchSurface>
     );
   };
 }

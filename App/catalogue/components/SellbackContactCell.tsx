@@ -7,6 +7,7 @@ import { getCountry, getSellBackCatalogMessage } from '../../core/store/StoreAcc
 import { getWeChatContact, getWhatsAppUrl, goToExternalLink } from '../../core/utils/links';
 import { LabelStore } from '../../localisation/LabelStore';
 import { CvnText } from '../../ui/CvnText';
+import { TouchSurface } from '../../ui/TouchSurface';
 import { SellbackContactCellStyleFactory } from './SellbackContactCellStyleFactory';
 
 interface SellbackContactCellProps {
@@ -75,7 +76,7 @@ export class SellbackContactCell extends Component<SellbackContactCellProps> {
     const isBesideProduct = !isTablet && !isOnFirstRow && isTotalProductEven;
     const isWhatsApp = message.ContactType === 'WhatsApp';
     return (
-      <Pressable
+      <TouchSurface
         style={[table.styles, size, isBesideProduct && table.besideProduct]}
         onPress={this.openContact}
         role="link"
@@ -101,7 +102,7 @@ export class SellbackContactCell extends Component<SellbackContactCellProps> {
             <CvnText style={table.weChatId}>{Value ?? ''}</CvnText>
           </Pressable>
         ))}
-      </Pressable>
+      </TouchSurface>
     );
   }
 }

@@ -1,10 +1,11 @@
 import { Component, createRef } from 'react';
-import { Image, Pressable, View } from 'react-native';
+import { Image, View } from 'react-native';
 import type { FetchOptions } from '../../core/common/types/Listing';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { LabelStore } from '../../localisation/LabelStore';
 import { CvnText } from '../../ui/CvnText';
 import { ModalBox } from '../../ui/ModalBox';
+import { TouchSurface } from '../../ui/TouchSurface';
 import { findSortOption, getSortText, SORT_OPTIONS, type SortOption } from '../logic/sortOptions';
 import { SortByStyleFactory } from './SortByStyleFactory';
 
@@ -49,7 +50,7 @@ export class SortByModal extends Component<SortByModalProps, { current: SortOpti
       >
         <View style={table.row}>
           <CvnText style={[table.text, table.chosenText]}>{title}:</CvnText>
-          <Pressable
+          <TouchSurface
             style={table.icon}
             hitSlop={16}
             onPress={this.close}
@@ -57,7 +58,7 @@ export class SortByModal extends Component<SortByModalProps, { current: SortOpti
             aria-label={getAccessibilityLabel('close')}
           >
             <Image source={require('../../res/images/icon-close-black.png')} />
-          </Pressable>
+          </TouchSurface>
         </View>
         <View role="radiogroup" aria-label={title}>
           {SORT_OPTIONS.map(this.renderOption)}
@@ -70,7 +71,7 @@ export class SortByModal extends Component<SortByModalProps, { current: SortOpti
     const table = SortByStyleFactory.getStyle();
     const isChosen = option === this.state.current;
     return (
-      <Pressable
+      <TouchSurface
         key={option.key}
         style={table.row}
         onPress={() => this.choose(option)}
@@ -81,7 +82,7 @@ export class SortByModal extends Component<SortByModalProps, { current: SortOpti
         {isChosen && (
           <Image source={require('../../res/images/icon-tick-grey-copy2.png')} style={table.icon} />
         )}
-      </Pressable>
+      </TouchSurface>
     );
   };
 }

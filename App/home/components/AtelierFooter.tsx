@@ -1,8 +1,9 @@
-import { Image, Pressable, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
 import { LabelStore } from '../../localisation/LabelStore';
 import type { SceneProps } from '../../shell/SceneProps';
 import { CvnText } from '../../ui/CvnText';
+import { TouchSurface } from '../../ui/TouchSurface';
 import { SellStyleFactory } from './SellStyleFactory';
 
 /** Label, picture and page of each workshop. */
@@ -39,10 +40,15 @@ export function AtelierFooter({ navigator }: Pick<SceneProps, 'navigator'>) {
     return (
       <View style={footer.styles}>
         {TABLET_TILES.map(([name, picture, path]) => (
-          <Pressable key={name} style={footer.row} role="link" onPress={open(getLabel(name), path)}>
+          <TouchSurface
+            key={name}
+            style={footer.row}
+            role="link"
+            onPress={open(getLabel(name), path)}
+          >
             <Image source={picture} alt="" />
             <CvnText style={footer.rowText}>{getLabel(name)}</CvnText>
-          </Pressable>
+          </TouchSurface>
         ))}
         <Image source={require('../../res/images/atelier-logo-small.png')} alt="" />
         <CvnText style={[text.atelierText, footer.smallText]}>{getLabel('atelierLogo')}</CvnText>
@@ -55,12 +61,12 @@ export function AtelierFooter({ navigator }: Pick<SceneProps, 'navigator'>) {
       <CvnText style={text.atelierText}>{getLabel('atelierLogo')}</CvnText>
       <View style={footer.tiles}>
         {PHONE_TILES.map(([name, picture, path]) => (
-          <Pressable key={name} role="link" onPress={open(getLabel(name), path)}>
+          <TouchSurface key={name} role="link" onPress={open(getLabel(name), path)}>
             <Image source={picture} alt="" />
             <View style={bitmapImage.styles}>
               <CvnText style={text.bitmapText}>{getLabel(name)}</CvnText>
             </View>
-          </Pressable>
+          </TouchSurface>
         ))}
       </View>
     </View>

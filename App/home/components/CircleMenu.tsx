@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import type { MainMenuData } from '../../core/common/types/Product';
@@ -7,6 +7,7 @@ import { getCountry } from '../../core/store/StoreAccessors';
 import type { MapOptions } from '../../shell/routes/mapUrlToScreenProps';
 import { CvnText } from '../../ui/CvnText';
 import { Picture } from '../../ui/Picture';
+import { TouchSurface } from '../../ui/TouchSurface';
 import { buildCircleMenu, CIRCLE_SIZE, type CircleMenuItem } from '../logic/buildCircleMenu';
 import { CircleMenuStyleFactory } from './CircleMenuStyleFactory';
 
@@ -35,7 +36,7 @@ export function CircleMenu({ createGoToLinkFunc, menus, country = '' }: CircleMe
   };
 
   const circles = items.map((item, index) => (
-    <Pressable
+    <TouchSurface
       key={index}
       style={style.item.styles}
       role="link"
@@ -50,7 +51,7 @@ export function CircleMenu({ createGoToLinkFunc, menus, country = '' }: CircleMe
           {item.title}
         </CvnText>
       </View>
-    </Pressable>
+    </TouchSurface>
   ));
   return (
     <View style={style.styles}>

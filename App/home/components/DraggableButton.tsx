@@ -3,13 +3,13 @@ import {
   Animated,
   Image as Icon,
   PanResponder,
-  Pressable,
   View,
   type LayoutChangeEvent,
   type PanResponderGestureState,
 } from 'react-native';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { Picture } from '../../ui/Picture';
+import { TouchSurface } from '../../ui/TouchSurface';
 import { DraggableButtonStyleFactory } from './DraggableButtonStyleFactory';
 
 interface DraggableButtonProps {
@@ -86,7 +86,7 @@ export class DraggableButton extends Component<DraggableButtonProps> {
           style={[table.styles, { right, bottom, transform: this.offset.getTranslateTransform() }]}
           {...this.panResponder.panHandlers}
         >
-          <Pressable
+          <TouchSurface
             style={table.image.styles}
             role="link"
             accessibilityLabel={getAccessibilityLabel('promotion')}
@@ -99,8 +99,8 @@ export class DraggableButton extends Component<DraggableButtonProps> {
               draggable={false}
               alt=""
             />
-          </Pressable>
-          <Pressable
+          </TouchSurface>
+          <TouchSurface
             style={table.close.touchArea}
             role="button"
             accessibilityLabel={getAccessibilityLabel('close')}
@@ -111,7 +111,7 @@ export class DraggableButton extends Component<DraggableButtonProps> {
               style={table.close.icon}
               alt=""
             />
-          </Pressable>
+          </TouchSurface>
         </Animated.View>
       </View>
     );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, Pressable, useWindowDimensions, View } from 'react-native';
+import { Image, useWindowDimensions, View } from 'react-native';
 import { EventBanner } from '../../catalogue/components/EventBanner';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
@@ -9,6 +9,7 @@ import { createGoToLinkFunc } from '../../core/utils/links';
 import { LabelStore } from '../../localisation/LabelStore';
 import type { SceneProps } from '../../shell/SceneProps';
 import { CvnText } from '../../ui/CvnText';
+import { TouchSurface } from '../../ui/TouchSurface';
 import { buildFeaturedEventCards, getMoreEventsMargin } from '../logic/featuredEventCards';
 import { BannerButton } from './BannerButton';
 import { FeaturedEventsStyleFactory } from './FeaturedEventsStyleFactory';
@@ -68,7 +69,7 @@ export function FeaturedEvents({ events, navigator }: FeaturedEventsProps) {
           />
         </View>
       ) : (
-        <Pressable
+        <TouchSurface
           style={[style.more.styles, { marginTop: getMoreEventsMargin(cards) }]}
           role="button"
           onPress={() => setExpanded(true)}
@@ -77,7 +78,7 @@ export function FeaturedEvents({ events, navigator }: FeaturedEventsProps) {
             {LabelStore.getLabelWithKey('homeScreen-moreEvents')}
           </CvnText>
           <Image source={require('../../res/images/icon-down-section.png')} alt="" />
-        </Pressable>
+        </TouchSurface>
       )}
     </View>
   );

@@ -1,7 +1,8 @@
-import { Image as Icon, Pressable, View } from 'react-native';
+import { Image as Icon, View } from 'react-native';
 import { formatNotificationTimeString } from '../../core/utils/dates';
 import { CvnText } from '../../ui/CvnText';
 import { Picture } from '../../ui/Picture';
+import { TouchSurface } from '../../ui/TouchSurface';
 import { splitNotificationTitle } from '../logic/splitNotificationTitle';
 import { NotificationInboxItemStyleFactory } from './NotificationInboxItemStyleFactory';
 
@@ -31,7 +32,7 @@ export function NotificationInboxItem({
   const style = NotificationInboxItemStyleFactory.getStyle();
   const { bold, regular } = splitNotificationTitle(title);
   return (
-    <Pressable
+    <TouchSurface
       style={[style.styles, !isRead && style._unread, !isLastNotif && style.divider]}
       role="link"
       onPress={() => onPress?.(index)}
@@ -50,6 +51,6 @@ export function NotificationInboxItem({
         </CvnText>
         <CvnText style={style.text.time}>{formatNotificationTimeString(time)}</CvnText>
       </View>
-    </Pressable>
+    </TouchSurface>
   );
 }

@@ -1,4 +1,4 @@
-import { Pressable, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import type { CorStylePromotion } from '../../core/common/types/HomeContent';
 import { getCountry } from '../../core/store/StoreAccessors';
 import { resizeCdn2Image } from '../../core/utils/images';
@@ -6,6 +6,7 @@ import { createGoToLinkFunc } from '../../core/utils/links';
 import type { SceneProps } from '../../shell/SceneProps';
 import { CvnText } from '../../ui/CvnText';
 import { Picture } from '../../ui/Picture';
+import { TouchSurface } from '../../ui/TouchSurface';
 import { PromotionCardStyleFactory } from './PromotionCardStyleFactory';
 
 interface PromotionCardProps extends Pick<SceneProps, 'navigator'> {
@@ -63,19 +64,19 @@ export function PromotionCard({
           </CvnText>
         )}
         {PopupLinkText && !small && (
-          <Pressable
+          <TouchSurface
             style={panel.touchArea}
             hitSlop={HIT_SLOP}
             role="link"
             onPress={onPopupLinkPress}
           >
             <CvnText style={panel.terms}>{PopupLinkText}</CvnText>
-          </Pressable>
+          </TouchSurface>
         )}
         {LinkText && (
-          <Pressable style={panel.touchArea} hitSlop={HIT_SLOP} role="link" onPress={open}>
+          <TouchSurface style={panel.touchArea} hitSlop={HIT_SLOP} role="link" onPress={open}>
             <CvnText style={panel.link}>{LinkText.toUpperCase()}</CvnText>
-          </Pressable>
+          </TouchSurface>
         )}
       </View>
     </View>

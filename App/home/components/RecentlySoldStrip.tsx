@@ -1,5 +1,5 @@
 import { Component, createRef } from 'react';
-import { Dimensions, Image, Pressable, View } from 'react-native';
+import { Dimensions, Image, View } from 'react-native';
 import { ProductStrip } from '../../catalogue/components/ProductStrip';
 import { GridLayout } from '../../core/common/GridLayout';
 import type { Identifier } from '../../core/common/types/Identifier';
@@ -9,6 +9,7 @@ import type { SceneProps, Shell } from '../../shell/SceneProps';
 import { CvnText } from '../../ui/CvnText';
 import type { ScrollEvent } from '../../ui/sceneScroll';
 import { ScriptText } from '../../ui/ScriptText';
+import { TouchSurface } from '../../ui/TouchSurface';
 import { hasPlainHeadings } from '../logic/hasPlainHeadings';
 import { buildSoldTiles, getSoldProductPath } from '../logic/soldProducts';
 import { RecentlySoldStripStyleFactory } from './RecentlySoldStripStyleFactory';
@@ -112,12 +113,12 @@ export class RecentlySoldStrip extends Component<RecentlySoldStripProps> {
   private renderViewAll() {
     const { all } = RecentlySoldStripStyleFactory.getStyle();
     return (
-      <Pressable style={all.styles} role="link" onPress={this.viewAll}>
+      <TouchSurface style={all.styles} role="link" onPress={this.viewAll}>
         <CvnText style={all.text}>
           {LabelStore.getLabelWithKey('homeScreen-viewWhiteGloveItems')}
         </CvnText>
         <Image source={require('../../res/images/icon-down-black.png')} style={all.arrow} alt="" />
-      </Pressable>
+      </TouchSurface>
     );
   }
 }

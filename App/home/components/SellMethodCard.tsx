@@ -1,9 +1,10 @@
-import { Image, Pressable, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
 import { Colors } from '../../core/common/styleTokens';
 import { resizeCdn2Image, resizeImage } from '../../core/utils/images';
 import { CvnText } from '../../ui/CvnText';
 import { PlaceholderImage } from '../../ui/PlaceholderImage';
+import { TouchSurface } from '../../ui/TouchSurface';
 import { SellStyleFactory } from './SellStyleFactory';
 
 /** What the content editors say about a way of selling. */
@@ -52,10 +53,10 @@ export function SellMethodCard({ entry, onPress }: SellMethodCardProps) {
         </View>
       </View>
       <CvnText style={card.description}>{entry.description}</CvnText>
-      <Pressable style={card.link} role="link" onPress={onPress}>
+      <TouchSurface style={card.link} role="link" onPress={onPress}>
         <CvnText style={card.linkText}>{entry.cta_text}</CvnText>
         <Image source={require('../../res/images/icon-down-black.png')} style={arrow} alt="" />
-      </Pressable>
+      </TouchSurface>
     </View>
   );
 }

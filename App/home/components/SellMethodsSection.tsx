@@ -1,5 +1,5 @@
 import { Component, createRef } from 'react';
-import { Image, Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, View, type StyleProp, type ViewStyle } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
 import type { RecentlySoldItem } from '../../core/common/types/Product';
 import { SdkConfig } from '../../core/platform/SdkConfig';
@@ -10,6 +10,7 @@ import type { SceneProps, Shell } from '../../shell/SceneProps';
 import { CvnSplitView } from '../../ui/CvnSplitView';
 import { CvnText } from '../../ui/CvnText';
 import type { ScrollEvent } from '../../ui/sceneScroll';
+import { TouchSurface } from '../../ui/TouchSurface';
 import { AtelierFooter } from './AtelierFooter';
 import { RecentlySoldStrip } from './RecentlySoldStrip';
 import { SellMethodCard, type SellSectionEntry } from './SellMethodCard';
@@ -108,10 +109,10 @@ export class SellMethodsSection extends Component<SellMethodsSectionProps> {
     return (
       <View style={method.styles}>
         {this.methods.map(({ code, label, openMethod }) => (
-          <Pressable key={code} style={method.link} role="link" onPress={openMethod}>
+          <TouchSurface key={code} style={method.link} role="link" onPress={openMethod}>
             <CvnText style={method.text}>{LabelStore.getLabelWithKey(label)}</CvnText>
             <Image source={require('../../res/images/arrow-small-down.png')} style={arrow} alt="" />
-          </Pressable>
+          </TouchSurface>
         ))}
       </View>
     );
