@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { connect } from 'react-redux';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
@@ -125,19 +124,10 @@ class GenericLink extends Screen<GenericLinkScreenProps, GenericLinkScreenState>
     const isFailed = this.isFailed();
     return (
       <NavScene ref={this.setNavScene} navBarBuilder={this.buildNavBar()}>
-        {focused && (isFailed ? this.renderNotFound() : this.renderList())}
+        {focused && (isFailed ? this.renderNotFound() : this.list?.getPage())}
         {this.list?.getModals()}
         {!isFailed && showButton && <FloatingButton onPress={this.scrollToTop} />}
       </NavScene>
-    );
-  }
-
-  private renderList() {
-    return (
-      <View style={{ flex: 1 }}>
-        {this.list?.getRefineBar()}
-        {this.list?.getListView()}
-      </View>
     );
   }
 

@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { Platform, View } from 'react-native';
+import { Platform } from 'react-native';
 import { connect } from 'react-redux';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
@@ -152,20 +152,11 @@ class ProductListing extends Screen<ProductListingScreenProps, ProductListingScr
     this.navBar = this.buildNavBar();
     return (
       <NavScene ref={this.setNavScene} navBarBuilder={this.navBar}>
-        {focused && (error ? this.renderNotFound() : this.renderList())}
+        {focused && (error ? this.renderNotFound() : this.list?.getPage())}
         {!GridLayout.isTablet && this.renderMainMenu()}
         {this.list?.getModals()}
         {showButton && !error && <FloatingButton onPress={this.scrollToTop} />}
       </NavScene>
-    );
-  }
-
-  private renderList() {
-    return (
-      <View style={{ flex: 1 }}>
-        {this.list?.getRefineBar()}
-        {this.list?.getListView()}
-      </View>
     );
   }
 

@@ -1,9 +1,10 @@
 import { Component } from 'react';
-import { Animated, Image, Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Animated, Image, type StyleProp, View, type ViewStyle } from 'react-native';
 import { GridLayout } from '../core/common/GridLayout';
 import { getAccessibilityLabel } from '../localisation/accessibilityLabels';
 import { TouchSurface } from '../ui/TouchSurface';
 import { BagButtonStyleFactory } from './BagButtonStyleFactory';
+import { bounce } from './bounce';
 import { CountBadge } from './CountBadge';
 
 const ICON = GridLayout.isTablet
@@ -25,12 +26,7 @@ export class BagButton extends Component<BagButtonProps> {
   override componentDidUpdate(prevProps: BagButtonProps) {
     const { badgeCount, enableAnimated = true } = this.props;
     if (enableAnimated && badgeCount !== prevProps.badgeCount) {
-      this.scale.setValue(2);
-      Animated.spring(this.scale, {
-        toValue: 1,
-        friction: 1,
-        useNativeDriver: Platform.OS !== 'web',
-      }).start();
+      bounce(this.scale);
     }
   }
 

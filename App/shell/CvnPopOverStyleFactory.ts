@@ -1,7 +1,7 @@
-import { GridLayout } from '../core/common/GridLayout';
-import { SearchBarHeight } from '../core/common/AppConstants';
-import { Colors, NavBarHeight, TabBarHeight, Texts } from '../core/common/styleTokens';
 import { Platform } from 'react-native';
+import { SearchBarHeight } from '../core/common/AppConstants';
+import { GridLayout } from '../core/common/GridLayout';
+import { Colors, NavBarHeight, TabBarHeight, Texts } from '../core/common/styleTokens';
 
 const POINTER = { width: 20, height: 10 };
 const UP = Platform.OS === 'ios' ? 5 : 0;

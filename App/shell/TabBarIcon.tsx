@@ -1,6 +1,7 @@
 import { Component } from 'react';
-import { Animated, Image, type ImageSourcePropType, Platform, View } from 'react-native';
+import { Animated, Image, type ImageSourcePropType, View } from 'react-native';
 import { GlobalAppEmitter, GlobalAppEvent } from '../core/store/GlobalAppEmitter';
+import { bounce } from './bounce';
 import { CountBadge } from './CountBadge';
 import type { TabKey } from './SceneProps';
 import { TabBarStyleFactory } from './TabBarStyleFactory';
@@ -72,14 +73,9 @@ export function TabBarIcon({ tab, isSelected, bagCount, hasRedDot }: TabBarIconP
 /** Lets the icon bounce when something was added to the favourites or taken out. */
 class BounceHolder extends Component<{ children: React.ReactNode }> {
   private scale = new Animated.Value(1);
-  private subscription = GlobalAppEmitter.addListener(GlobalAppEvent.WISHLISTCHANGE, () => {
-    this.scale.setValue(2);
-    Animated.spring(this.scale, {
-      toValue: 1,
-      friction: 1,
-      useNativeDriver: Platform.OS !== 'web',
-    }).start();
-  });
+  private subscription = GlobalAppEmitter.addListener(GlobalAppEvent.WISHLISTCHANGE, () =>
+    bounce(this.scale),
+  );
 
   override componentWillUnmount() {
     this.subscription.remove();

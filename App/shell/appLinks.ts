@@ -1,16 +1,14 @@
 import { settings } from '../core/platform/settings';
+import { APP_SCHEME } from '../core/utils/links';
+import { regExpEscape } from '../core/utils/texts';
 
-const APP_LINK = /^(?:vovedevara|vedudodiruvudi):\/\/(?:[a-z]{2}(?:-[a-z]{2})?\/)?([^?\\]*)(.*)/;
-const WEB_LINK = buildWebPattern(`(?:uat-|sit-)?${escape(settings.storefront.host)}`);
-const SHORT_LINK = buildWebPattern(escape(new URL(settings.shortLinks.baseUrl).host));
+const APP_LINK = new RegExp(`^${APP_SCHEME}(?:[a-z]{2}(?:-[a-z]{2})?/)?([^?\\\\]*)(.*)`);
+const WEB_LINK = buildWebPattern(`(?:uat-|sit-)?${regExpEscape(settings.storefront.host)}`);
+const SHORT_LINK = buildWebPattern(regExpEscape(new URL(settings.shortLinks.baseUrl).host));
 
 const BARE_LOCALE = /^[a-z]{2}(-[a-z]{2})?$/;
 const ENDING_PRODUCT_ID = /-(\d{6,10})$/;
 const SECRETS = [/([?&](?:verifyEmailToken|token)=)[^&#]+/gi, /(\/game\/[^/?&]+\/)[^/?&#]+/gi];
-
-function escape(text: string): string {
-  return text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
-}
 
 /** After the host comes the shop's locale, the path and the rest with the query. */
 function buildWebPattern(host: string): RegExp {

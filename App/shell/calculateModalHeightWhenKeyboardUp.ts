@@ -1,5 +1,5 @@
 import { type KeyboardEvent, Platform } from 'react-native';
-import { isIphoneX, isOrientedHorizontally } from '../core/common/deviceSize';
+import { getNotchInsets } from '../core/common/deviceSize';
 import { NavBarHeight } from '../core/common/styleTokens';
 
 export interface ModalFrame {
@@ -8,14 +8,6 @@ export interface ModalFrame {
 }
 
 const ANDROID_STATUS_BAR = 25;
-
-/** What a notch and the home indicator take from a tall-screen iPhone. */
-function getIosInsets(): number {
-  if (!isIphoneX()) {
-    return 0;
-  }
-  return isOrientedHorizontally() ? 21 : 44 + 34;
-}
 
 /**
  * Where a modal stands between the navigation bar and the keyboard: centred when it fits, else
@@ -28,7 +20,7 @@ export function calculateModalHeightWhenKeyboardUp(
   bottomBarHeight: number,
   margin = 10,
 ): ModalFrame {
-  const taken = Platform.OS === 'ios' ? getIosInsets() : ANDROID_STATUS_BAR + bottomBarHeight;
+  const taken = Platform.OS === 'ios' ? getNotchInsets() : ANDROID_STATUS_BAR + bottomBarHeight;
   const available = windowHeight - endCoordinates.height - NavBarHeight - taken;
   return contentHeight > available
     ? { top: NavBarHeight + margin, height: available - 2 * margin }

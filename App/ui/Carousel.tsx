@@ -12,7 +12,7 @@ import { GridLayout } from '../core/common/GridLayout';
 import { getAccessibilityLabel } from '../localisation/accessibilityLabels';
 import { CarouselStyleFactory } from './CarouselStyleFactory';
 import { CvnText } from './CvnText';
-import type { ScrollEvent } from './sceneScroll';
+import { FRAME_MS, type ScrollEvent } from './sceneScroll';
 import { TouchSurface } from './TouchSurface';
 
 interface CarouselProps {
@@ -42,7 +42,6 @@ interface CarouselState {
 }
 
 const FADE_MS = 200;
-const SCROLL_EVENT_MS = 16;
 
 /**
  * Pages side by side, turned by the finger, by arrows, or by themselves. After the last page comes
@@ -155,7 +154,7 @@ export class Carousel extends Component<CarouselProps, CarouselState> {
             pagingEnabled
             showsHorizontalScrollIndicator={false}
             scrollEnabled={pages.length > 1}
-            scrollEventThrottle={SCROLL_EVENT_MS}
+            scrollEventThrottle={FRAME_MS}
             onScroll={this.onScroll}
             style={{ width, height }}
           >

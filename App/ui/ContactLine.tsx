@@ -1,9 +1,6 @@
 import { Image, View } from 'react-native';
 import { GridLayout } from '../core/common/GridLayout';
-import { settings } from '../core/platform/settings';
-import { getCountry } from '../core/store/StoreAccessors';
-import { getWhatsAppUrl, goToExternalLink } from '../core/utils/links';
-import { LabelStore } from '../localisation/LabelStore';
+import { openContact } from '../core/utils/openContact';
 import { ContactLineStyleFactory } from './ContactLineStyleFactory';
 import { CvnText } from './CvnText';
 import { EmptyViewStyleFactory } from './EmptyViewStyleFactory';
@@ -27,23 +24,6 @@ interface ContactLineProps {
   contact: string;
 }
 
-async function openContact(kind: string, contact: string): Promise<void> {
-  if (kind === 'whatsapp') {
-    const message = LabelStore.getLabelWithKey('sellCatalogLandingScreen-whatsappMsg');
-    const url = getWhatsAppUrl(getCountry(), contact, message, true);
-    if (url) {
-      await goToExternalLink(url);
-    }
-  } else if (kind === 'line') {
-    const { lineProfileUrl, lineWebUrl } = settings.chat;
-    if (!(await goToExternalLink(lineProfileUrl + contact))) {
-      await goToExternalLink(lineWebUrl);
-    }
-  } else {
-    await goToExternalLink('tel:' + contact);
-  }
-}
-
 /** A text with the messenger or number under it by which the customer care is reached. */
 export function ContactLine({ text, contactType, contact }: ContactLineProps) {
   const table = ContactLineStyleFactory.getStyle();
@@ -56,7 +36,7 @@ export function ContactLine({ text, contactType, contact }: ContactLineProps) {
       </CvnText>
       <TouchSurface
         style={table.row.styles}
-        onPress={() => openContact(kind, contact)}
+        onPress={() => openContact(contactType, contact)}
         role="link"
         aria-label={contactType || contact}
       >

@@ -1,16 +1,15 @@
+import { StyleSheet } from 'react-native';
 import { Colors } from '../core/common/styleTokens';
-
-const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
 
 const base = {
   /** Over the scene with its bar, and below the picker sheets, which may serve a box's fields. */
-  layer: { styles: { ...fill, zIndex: 100, alignItems: 'center' } },
+  layer: { styles: { ...StyleSheet.absoluteFill, zIndex: 100, alignItems: 'center' } },
   layerPosition: {
     top: { justifyContent: 'flex-start' },
     center: { justifyContent: 'center' },
     bottom: { justifyContent: 'flex-end' },
   },
-  backdrop: { styles: { ...fill, ...Colors._pureBlack } },
+  backdrop: { styles: { ...StyleSheet.absoluteFill, ...Colors._pureBlack } },
   /** Takes the focus when it opens, which browsers would outline. */
   styles: { ...Colors._white, maxWidth: '100%', maxHeight: '100%', outlineWidth: 0 },
   boxPosition: {

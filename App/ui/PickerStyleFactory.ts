@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { Borders, Colors, Texts } from '../core/common/styleTokens';
 
 const TOOLBAR_HEIGHT = 43;
@@ -25,7 +26,7 @@ const toolbar = {
 
 const pickerStyle = {
   /** Over the boxes too, since their forms have pickers. */
-  layer: { styles: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 200 } },
+  layer: { styles: { ...StyleSheet.absoluteFill, zIndex: 200 } },
   styles: Colors._lineGrey,
   toolbar,
 } as const;

@@ -2,7 +2,7 @@ import { Component, createRef, memo } from 'react';
 import { Image, Pressable, ScrollView, View, type ImageSourcePropType } from 'react-native';
 import { CvnText } from './CvnText';
 import { PickerWheelStyleFactory } from './PickerWheelStyleFactory';
-import type { ScrollEvent } from './sceneScroll';
+import { FRAME_MS, type ScrollEvent } from './sceneScroll';
 
 interface PickerWheelProps {
   entries: readonly string[];
@@ -171,7 +171,7 @@ export class PickerWheel extends Component<PickerWheelProps, { index: number }> 
           onScroll={this.handleScroll}
           onScrollBeginDrag={this.takeOver}
           onTouchStart={this.takeOver}
-          scrollEventThrottle={16}
+          scrollEventThrottle={FRAME_MS}
           snapToInterval={table.rowHeight}
           decelerationRate="fast"
           showsVerticalScrollIndicator={false}

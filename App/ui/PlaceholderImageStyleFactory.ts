@@ -1,6 +1,8 @@
+import { StyleSheet } from 'react-native';
+
 const base = {
   styles: { flex: 1, justifyContent: 'center', alignItems: 'center' },
-  fill: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  fill: StyleSheet.absoluteFill,
   /** With a size of its own the picture keeps it; otherwise it takes what its parent has. */
   frame: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' },
   _sized: { flexBasis: 'auto' },

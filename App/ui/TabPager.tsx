@@ -6,13 +6,12 @@ import {
   StyleSheet,
   View,
   type LayoutChangeEvent,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
   type StyleProp,
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
 import { TabBarHeight } from '../core/common/styleTokens';
+import { FRAME_MS, REST_MS, type ScrollEvent } from './sceneScroll';
 import {
   AdjustPageHeightMode,
   getPagerHeight,
@@ -22,8 +21,6 @@ import {
 import { TabPagerHeader } from './TabPagerHeader';
 import { SNAP_PAGE, SNAP_PAGES, TabPagerStyleFactory } from './TabPagerStyleFactory';
 
-/** A browser reports no end of a scroll: this long without movement counts as one. */
-const REST_MS = 150;
 const isBrowser = Platform.OS === 'web';
 
 export interface TabPagerRoute {
@@ -175,7 +172,7 @@ export class TabPager extends Component<TabPagerProps, TabPagerState> {
     }
   }
 
-  private handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  private handleScroll = ({ nativeEvent }: ScrollEvent) => {
     this.lastX = nativeEvent.contentOffset.x;
     if (this.width > 0) {
       this.position.setValue(this.lastX / this.width);
@@ -262,7 +259,7 @@ export class TabPager extends Component<TabPagerProps, TabPagerState> {
           scrollEnabled={swipeEnabled}
           bounces={false}
           showsHorizontalScrollIndicator={false}
-          scrollEventThrottle={16}
+          scrollEventThrottle={FRAME_MS}
           onLayout={this.handleLayout}
           onScroll={this.handleScroll}
           onScrollBeginDrag={onSwipeStart}

@@ -21,6 +21,9 @@ export interface SceneScroll {
 /** How often a container reports its position to the page, in milliseconds. */
 export const SCROLL_EVENT_INTERVAL = 160;
 
+/** For what is drawn while it scrolls: its position in every frame. */
+export const FRAME_MS = 16;
+
 /** Mouse wheels and trackpads tell no end of scrolling: so long without an event counts as one. */
 export const REST_MS = 150;
 

@@ -1,10 +1,7 @@
-import type { TextStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
-import { Colors, Shapes, Texts } from '../../core/common/styleTokens';
+import { Colors, Shapes, TabularDigits, Texts } from '../../core/common/styleTokens';
 
-const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
-/** Digits of one width, so that the texts beside them stand still. */
-const digits: TextStyle = { fontVariant: ['tabular-nums'] };
 const line = { flexDirection: 'row', alignItems: 'center' } as const;
 
 const texts = {
@@ -18,7 +15,7 @@ const texts = {
     height: 20,
     marginTop: 5,
     textAlign: 'center',
-    ...digits,
+    ...TabularDigits,
     fontStyle: GridLayout.isTablet ? 'normal' : 'italic',
   },
 } as const;
@@ -29,7 +26,7 @@ const base = {
     _list: { marginBottom: 20 },
   },
   /** Over the picture: the tags at its top, the texts of a large card at its bottom. */
-  overlay: { styles: { ...fill, justifyContent: 'space-between' } },
+  overlay: { styles: { ...StyleSheet.absoluteFill, justifyContent: 'space-between' } },
   strip: {
     styles: { height: 26, alignItems: 'center', justifyContent: 'center' },
     _vip: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },

@@ -1,7 +1,4 @@
-import type { TextStyle } from 'react-native';
-import { Colors, Texts } from '../../core/common/styleTokens';
-
-const digits: TextStyle = { fontVariant: ['tabular-nums'] };
+import { Colors, TabularDigits, Texts } from '../../core/common/styleTokens';
 
 const base = {
   styles: {
@@ -19,7 +16,7 @@ const base = {
   column: {
     styles: { width: 44, alignItems: 'center' },
     divider: { borderLeftWidth: 1, borderColor: Colors.lightGrey.color },
-    value: { ...Texts.Lato_20_900, ...digits },
+    value: { ...Texts.Lato_20_900, ...TabularDigits },
     caption: { ...Texts.Lato_9_400, letterSpacing: 1 },
   },
   colors: { black: Colors.black, grey: Colors.grey, red: Colors.red3 },

@@ -50,8 +50,6 @@ interface ProductCellsState {
 
 const { paddingLeft, paddingRight } = ProductListStyleFactory.getStyle().styles;
 
-export const FRAME_MS = 16;
-
 export const getKey = ({ Id }: ProductListItem, index: number) => `ProductItem-${index}-${Id}`;
 
 /**

@@ -2,8 +2,8 @@ import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-lis
 import { createRef } from 'react';
 import { GridLayout } from '../../core/common/GridLayout';
 import type { ProductListItem } from '../../core/common/types/Product';
-import type { ScrollEvent } from '../../ui/sceneScroll';
-import { FRAME_MS, getKey, ProductCells, type ProductCellsProps } from './ProductCells';
+import { FRAME_MS, type ScrollEvent } from '../../ui/sceneScroll';
+import { getKey, ProductCells, type ProductCellsProps } from './ProductCells';
 import { ProductListStyleFactory } from './ProductListStyleFactory';
 
 interface ProductGridProps extends ProductCellsProps {

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { Borders, Colors, Texts } from '../../core/common/styleTokens';
 
 const SIDE = 10;
@@ -66,11 +67,7 @@ const base = {
   },
   soldOut: {
     styles: {
-      position: 'absolute',
-      top: 0,
-      right: 0,
-      bottom: 0,
-      left: 0,
+      ...StyleSheet.absoluteFill,
       backgroundColor: 'rgba(255, 255, 255, 0.7)',
     },
     line: { height: 0.5, marginHorizontal: 9, ...Colors._grey },

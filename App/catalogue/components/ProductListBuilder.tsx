@@ -1,4 +1,5 @@
 import { cloneElement, createRef, type ReactElement, type ReactNode } from 'react';
+import { View } from 'react-native';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS, type AnalyticsCart } from '../../core/analytics/analyticsEvents';
 import { SORT } from '../../core/common/AppConstants';
@@ -94,6 +95,16 @@ export class ProductListBuilder extends ListBuilder<FetchHelper<ListViewData>> {
 
   getRefineBar() {
     return drawAgain(this.refineBar);
+  }
+
+  /** The refine bar with the list below it, for screens that have nothing between them. */
+  getPage(): ReactNode {
+    return (
+      <View style={{ flex: 1 }}>
+        {this.getRefineBar()}
+        {this.getListView()}
+      </View>
+    );
   }
 
   /** To be placed after the list. */

@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
-import type { ScrollEvent } from '../../ui/sceneScroll';
-import { FRAME_MS, getKey, ProductCells, type ProductCellsProps } from './ProductCells';
+import { FRAME_MS, type ScrollEvent } from '../../ui/sceneScroll';
+import { getKey, ProductCells, type ProductCellsProps } from './ProductCells';
 
 /**
  * One row of products that scrolls sideways. Cells are drawn when they may come into sight next,

@@ -1,13 +1,12 @@
 import { Component } from 'react';
-import { Image, Linking, Platform, Pressable, View } from 'react-native';
+import { Image, Pressable, View } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
 import type { ProductListItem } from '../../core/common/types/Product';
-import { settings } from '../../core/platform/settings';
-import { getCountry, getSellBackCatalogMessage } from '../../core/store/StoreAccessors';
-import { getWeChatContact, getWhatsAppUrl, goToExternalLink } from '../../core/utils/links';
+import { getSellBackCatalogMessage } from '../../core/store/StoreAccessors';
+import { getWeChatContact } from '../../core/utils/links';
+import { openContact } from '../../core/utils/openContact';
 import { LabelStore } from '../../localisation/LabelStore';
 import { CvnText } from '../../ui/CvnText';
-import { TouchSurface } from '../../ui/TouchSurface';
 import { SellbackContactCellStyleFactory } from './SellbackContactCellStyleFactory';
 
 interface SellbackContactCellProps {
@@ -33,32 +32,14 @@ const ICONS = {
     : require('../../res/images/wechat_icon_small.png'),
 };
 
-async function openLine(id: string) {
-  // Browsers believe that they can open every link, so they get LINE's web page at once.
-  const isOpened =
-    Platform.OS !== 'web' && (await goToExternalLink(settings.chat.lineProfileUrl + id));
-  if (!isOpened) {
-    await Linking.openURL(settings.chat.lineWebUrl);
-  }
-}
-
 /** Closes the sell-back catalogue: whoever didn't find their bag can ask us about it. */
 export class SellbackContactCell extends Component<SellbackContactCellProps> {
   private message = getSellBackCatalogMessage()?.ProductListing;
 
   private openContact = () => {
     const { ContactType, ContactValue } = this.message ?? {};
-    if (!ContactValue) {
-      return;
-    }
-    if (ContactType === 'WhatsApp') {
-      const text = LabelStore.getLabelWithKey('sellCatalogLandingScreen-whatsappMsg');
-      const url = getWhatsAppUrl(getCountry(), ContactValue, text, true);
-      if (url) {
-        goToExternalLink(url);
-      }
-    } else if (ContactType === 'Line') {
-      openLine(ContactValue).catch(() => undefined);
+    if (ContactType && ContactValue) {
+      openContact(ContactType, ContactValue);
     }
   };
 
@@ -76,7 +57,7 @@ export class SellbackContactCell extends Component<SellbackContactCellProps> {
     const isBesideProduct = !isTablet && !isOnFirstRow && isTotalProductEven;
     const isWhatsApp = message.ContactType === 'WhatsApp';
     return (
-      <TouchSurface
+      <Pressable
         style={[table.styles, size, isBesideProduct && table.besideProduct]}
         onPress={this.openContact}
         role="link"
@@ -102,7 +83,7 @@ export class SellbackContactCell extends Component<SellbackContactCellProps> {
             <CvnText style={table.weChatId}>{Value ?? ''}</CvnText>
           </Pressable>
         ))}
-      </TouchSurface>
+      </Pressable>
     );
   }
 }

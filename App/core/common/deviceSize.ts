@@ -29,7 +29,11 @@ export function isIphoneX(): boolean {
   );
 }
 
-export function isOrientedHorizontally(): boolean {
+/** What a notch and the home indicator take from the window's height. */
+export function getNotchInsets(): number {
+  if (!isIphoneX()) {
+    return 0;
+  }
   const { width, height } = Dimensions.get('window');
-  return width > height;
+  return width > height ? 21 : 44 + 34;
 }

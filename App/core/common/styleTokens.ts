@@ -118,6 +118,9 @@ export const Texts = {
   ...buildPresets('DeVinneBT', 'DeVinne BT', ['24_400', '26_400', '30_400', '55_400', '64_400']),
 };
 
+/** Digits of one width, so that a running clock doesn't move the texts beside it. */
+export const TabularDigits: TextStyle = { fontVariant: ['tabular-nums'] };
+
 export const Borders = {
   solid: { borderWidth: 1, borderStyle: 'solid' },
   solidBlack: { borderWidth: 1, borderColor: Colors.pureBlack.color },

@@ -50,7 +50,10 @@ export function createGoToLinkFunc(
   };
 }
 
-const APP_LINK = /^(?:vovedevara|vedudodiruvudi):\/\//;
+/** How addresses begin that belong to the app, as part of a pattern. */
+export const APP_SCHEME = '(?:vovedevara|vedudodiruvudi)://';
+
+const APP_LINK = new RegExp('^' + APP_SCHEME);
 
 /**
  * Decides about an address that a web view wants to load: app links open in the app and give

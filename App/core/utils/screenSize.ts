@@ -1,6 +1,6 @@
 import { Dimensions, Platform } from 'react-native';
 
-import { isIphoneX, isOrientedHorizontally } from '../common/deviceSize';
+import { getNotchInsets, isIphoneX } from '../common/deviceSize';
 import { GridLayout } from '../common/GridLayout';
 import { TabBarHeight } from '../common/styleTokens';
 
@@ -9,13 +9,11 @@ const STATUS_BAR_HEIGHT = 25;
 /** The height that a screen's content has below the navigation bar. */
 export function getAvailableScreenSize(withTabBar = false): number {
   const isIos = Platform.OS === 'ios';
-  const hasNotch = isIphoneX();
-  const barHeight = isIos && !hasNotch ? 64 : 40;
-  const insets = !hasNotch ? 0 : isOrientedHorizontally() ? 0 + 21 : 44 + 34;
+  const barHeight = isIos && !isIphoneX() ? 64 : 40;
   return (
     Dimensions.get('window').height -
     barHeight -
-    insets -
+    getNotchInsets() -
     (withTabBar ? TabBarHeight : 0) -
     (isIos ? 0 : STATUS_BAR_HEIGHT)
   );

@@ -6,7 +6,7 @@ const SIZE = 120;
 const CLOSE_SIZE = 15;
 /** The page beneath takes the touches beside the button. Browsers know that from created styles. */
 const { layer } = StyleSheet.create({
-  layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, pointerEvents: 'box-none' },
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' as const },
 });
 
 /** How near the button may come to each edge of the page. */

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
 import { Colors, Shapes, Texts } from '../../core/common/styleTokens';
 
@@ -82,11 +83,7 @@ const base = {
   /** Lies over a workshop's picture, which has its own size. */
   bitmapImage: {
     styles: {
-      position: 'absolute',
-      top: 0,
-      right: 0,
-      bottom: 0,
-      left: 0,
+      ...StyleSheet.absoluteFill,
       alignItems: 'center',
       justifyContent: 'center',
       padding: 10,
