@@ -19,7 +19,7 @@ function drawWordmark(width, height, fill, { inset = 0 } = {}) {
 }
 
 /** The monogram: an open ring, the C, with a fine serif, around a raven-black point of gold. */
-export function drawMonogram(x, y, size, fill, accent) {
+function drawMonogram(x, y, size, fill, accent) {
   return (
     letter('C', { x, y: y + size * 0.35, size, fill }) +
     `<circle cx="${x + size * 0.08}" cy="${y}" r="${size * 0.045}" fill="${accent}"/>`

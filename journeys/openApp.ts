@@ -1,10 +1,10 @@
 import { after } from 'node:test';
 import { type Browser, chromium, type Page, type Request } from 'playwright-core';
 
-export const PHONE = { width: 390, height: 844 };
+const PHONE = { width: 390, height: 844 };
 export const TABLET = { width: 1024, height: 768 };
-export const ADDRESS = 'http://localhost:4101';
-export const API = 'http://localhost:4100/api/';
+const ADDRESS = 'http://localhost:4101';
+const API = 'http://localhost:4100/api/';
 
 interface AppOptions {
   size?: { width: number; height: number };

@@ -1,5 +1,4 @@
 import type { FastifyRequest } from 'fastify';
-
 import { ApiFailure } from './apiFailure';
 import type { Account } from './state';
 

@@ -1,7 +1,6 @@
 /** @jest-environment node */
 import type { FastifyInstance, InjectOptions } from 'fastify';
 import sharp from 'sharp';
-
 import { buildServer } from './server';
 
 type Json = Record<string, any>; // eslint-disable-line @typescript-eslint/no-explicit-any

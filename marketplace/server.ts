@@ -1,5 +1,4 @@
 import Fastify, { type FastifyInstance, type FastifyRequest } from 'fastify';
-
 import { ApiFailure, buildNotFound } from './apiFailure';
 import { SHOPS } from './data/countries';
 import { registerAddressRoutes } from './routes/addresses';
@@ -29,7 +28,7 @@ import { MarketplaceState } from './state';
 const ALLOWED_HEADERS = 'authorization, content-type, accept, locale, tz, platform';
 const ALLOWED_METHODS = 'GET, POST, PUT, DELETE, OPTIONS';
 
-export type RouteGroup = (api: FastifyInstance, state: MarketplaceState) => void;
+type RouteGroup = (api: FastifyInstance, state: MarketplaceState) => void;
 
 const API_ROUTES: RouteGroup[] = [
   registerAddressRoutes,

@@ -1,5 +1,4 @@
 import type { FastifyRequest } from 'fastify';
-
 import type { Shop } from './data/countries';
 import type { Account } from './state';
 

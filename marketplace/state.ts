@@ -1,5 +1,4 @@
 import { createHash, randomUUID } from 'node:crypto';
-
 import type { Shop } from './data/countries';
 import { SHOPS } from './data/countries';
 import { createKnownMembers } from './data/members';
@@ -95,7 +94,7 @@ export interface CheckoutChoices {
 }
 
 /** How a player stands in the timer game; winnings in Singapore dollars. */
-export interface CampaignStanding {
+interface CampaignStanding {
   attempts: number;
   winnings: { amount: number; time: number; wonAt: number }[];
   spent: number;

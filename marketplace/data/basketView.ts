@@ -255,5 +255,3 @@ export function buildBasket(account: Account, site: Site) {
     ValidationMessages: [],
   };
 }
-
-export type BasketView = ReturnType<typeof buildBasket>;

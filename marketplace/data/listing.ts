@@ -52,7 +52,7 @@ function findTest(part: string): { holds: Test; sortBy?: string } | undefined {
   return grade && { holds: ({ condition }) => condition === grade };
 }
 
-export type FoundListing = Listing | 'unknown' | 'ended';
+type FoundListing = Listing | 'unknown' | 'ended';
 
 /** `path` comes without its query. */
 export function findListing(path: string): FoundListing {

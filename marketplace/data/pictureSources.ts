@@ -1,5 +1,4 @@
 import { toQR } from 'toqr';
-
 import { drawBanner } from '../pictures/drawBanner';
 import { drawBoutique } from '../pictures/drawBoutique';
 import { PAYMENT_MARK_SIZE, drawPaymentMark } from '../pictures/drawPaymentMark';
@@ -17,7 +16,7 @@ export interface PictureSize {
 }
 
 /** A picture that can be drawn in any proportion; `size` is the one it has by itself. */
-export interface PictureSource {
+interface PictureSource {
   size: PictureSize;
   draw: (size: PictureSize) => string;
 }

@@ -8,7 +8,7 @@ export function buildProductImage(product: Product, origin: string, view = 'fron
 }
 
 /** Only the countries with a sell catalogue are offered a price there. */
-export function getSellBackPrice(product: Product, { shop }: Site): number {
+function getSellBackPrice(product: Product, { shop }: Site): number {
   return convertPrice(product.sellBackPrice, shop);
 }
 
@@ -51,5 +51,3 @@ export function buildProductRow(product: Product, site: Site) {
     Tracking: buildTracking(product),
   };
 }
-
-export type ProductRow = ReturnType<typeof buildProductRow>;

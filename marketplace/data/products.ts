@@ -10,7 +10,7 @@ import { EVENTS } from './events';
 import { createRandom } from './random';
 import { buildSlug } from './slug';
 
-export const PRODUCT_COUNT = 6000;
+const PRODUCT_COUNT = 6000;
 const FIRST_ID = 1200001;
 const DAY = 24 * 3600_000;
 

@@ -8,7 +8,7 @@ function english<Field extends string>(field: Field, text: string): LabelsByLang
   return { en: { [field]: text } as { [Name in Field]?: string } };
 }
 
-export type SellState =
+type SellState =
   | 'st_in_nego'
   | 'st_on_sale'
   | 'st_sold'

@@ -8,7 +8,7 @@ export const DENOMINATIONS = [100, 200, 500, 1000, 2000].map((amount, index) => 
   amount,
 }));
 
-export type Denomination = (typeof DENOMINATIONS)[number];
+type Denomination = (typeof DENOMINATIONS)[number];
 
 export function buildVoucherAmount({ amount }: Denomination, { shop }: Site) {
   return { Currency: shop.country.currency, Amount: convertPrice(amount, shop) };

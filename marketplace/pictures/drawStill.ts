@@ -85,7 +85,7 @@ const FRAMES: Record<
   chronograph: { scale: 1, rise: 0, focus: [400, 400] },
 };
 
-export function findShape({ category, subcategory, shape, seed }: ProductPicture): PictureShape {
+function findShape({ category, subcategory, shape, seed }: ProductPicture): PictureShape {
   const shapes: readonly PictureShape[] = PICTURE_SHAPES[category];
   if (shape && shapes.includes(shape)) return shape;
   const name = subcategory?.toLowerCase() ?? '';

@@ -104,7 +104,7 @@ export interface BannerPicture {
   layout?: 'card';
 }
 
-export interface BoutiquePicture {
+interface BoutiquePicture {
   /** The boutique's name; its initials stand on the sign. */
   name: string;
   seed: number;

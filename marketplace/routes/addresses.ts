@@ -1,5 +1,4 @@
 import type { FastifyInstance } from 'fastify';
-
 import { ApiFailure, buildNotFound } from '../apiFailure';
 import { buildAddress } from '../data/addressView';
 import { COUNTRIES } from '../data/countries';

@@ -1,5 +1,4 @@
 import type { FastifyInstance } from 'fastify';
-
 import { ApiFailure, buildNotFound } from '../apiFailure';
 import { buildBasket, findDenomination } from '../data/basketView';
 import { getProduct } from '../data/products';

@@ -1,5 +1,4 @@
 import type { FastifyInstance } from 'fastify';
-
 import { ApiFailure, buildNotFound } from '../apiFailure';
 import { BOUTIQUES } from '../data/boutiques';
 import { type BrowseQuery, browse } from '../data/browse';

@@ -1,5 +1,4 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-
 import type { CampaignInfo } from '../../App/core/common/types/Campaign';
 import { ApiFailure, readText } from '../apiFailure';
 import { convertPrice } from '../data/countries';

@@ -1,7 +1,5 @@
 import { createHash } from 'node:crypto';
-
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-
 import { buildNotFound } from '../apiFailure';
 import { buildProductImage } from '../data/productRows';
 import { getProduct } from '../data/products';

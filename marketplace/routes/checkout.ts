@@ -1,7 +1,5 @@
 import { createHash } from 'node:crypto';
-
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-
 import type { GatewayForm, PaymentResult } from '../../App/core/common/types/Checkout';
 import { ApiFailure, buildNotFound, readText } from '../apiFailure';
 import { buildBasket, findCoupon } from '../data/basketView';
@@ -25,7 +23,7 @@ function readBody(request: FastifyRequest): Body {
 }
 
 /** What the clients post to the hosted payment page. */
-export function buildGatewayForm(order: Order, { shop, origin }: Site): GatewayForm {
+function buildGatewayForm(order: Order, { shop, origin }: Site): GatewayForm {
   const form = {
     bu_code: 'CVN',
     country_code: shop.country.iso,

@@ -1,5 +1,4 @@
 import type { FastifyInstance } from 'fastify';
-
 import { buildNotFound } from '../apiFailure';
 import { INSTALMENT_PLANS, SIZE_CHART } from '../data/guides';
 import { buildHomeContent } from '../data/homeContent';

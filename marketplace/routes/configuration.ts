@@ -1,5 +1,4 @@
 import type { FastifyInstance } from 'fastify';
-
 import { COUNTRIES, buildLanguage, type CountrySeed } from '../data/countries';
 import { getSite, type Site } from '../site';
 

@@ -1,9 +1,7 @@
 import { join } from 'node:path';
-
 import { renderAsync } from '@resvg/resvg-js';
 import type { FastifyInstance } from 'fastify';
 import sharp from 'sharp';
-
 import { buildNotFound } from '../apiFailure';
 import { type PictureSize, findPicture } from '../data/pictureSources';
 import { PictureCache } from '../pictureCache';

@@ -1,5 +1,4 @@
 import type { FastifyInstance } from 'fastify';
-
 import { ApiFailure, buildNotFound, readText } from '../apiFailure';
 import { convertPrice } from '../data/countries';
 import { getProduct } from '../data/products';

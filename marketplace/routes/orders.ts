@@ -1,5 +1,4 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-
 import type { RefundMethod, ReturnResult } from '../../App/core/common/types/Order';
 import { ApiFailure, buildNotFound, readText } from '../apiFailure';
 import { buildPdf } from '../buildPdf';

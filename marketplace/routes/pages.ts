@@ -1,5 +1,4 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
-
 import { buildNotFound } from '../apiFailure';
 import { SHOPS, convertPrice } from '../data/countries';
 import { buildProductImage } from '../data/productRows';

@@ -1,5 +1,4 @@
 import type { FastifyInstance } from 'fastify';
-
 import { buildNotFound } from '../apiFailure';
 import { SHOPS } from '../data/countries';
 import { payInstalment } from '../data/orderView';

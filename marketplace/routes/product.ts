@@ -1,5 +1,4 @@
 import type { FastifyInstance } from 'fastify';
-
 import { buildNotFound, readText } from '../apiFailure';
 import { buildBoutiqueSummary } from '../data/cards';
 import { convertPrice } from '../data/countries';

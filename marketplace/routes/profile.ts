@@ -1,5 +1,4 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-
 import { ApiFailure, readText } from '../apiFailure';
 import { type Shop, SHOPS, buildLanguage } from '../data/countries';
 import { buildProfile } from '../data/profileView';

@@ -1,5 +1,4 @@
 import type { FastifyInstance } from 'fastify';
-
 import { readRemoteConfig } from '../remoteConfig';
 
 export function registerRemoteConfigRoutes(server: FastifyInstance) {

@@ -1,5 +1,4 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-
 import type {
   SellBackItem,
   SellBackSale as SaleAnswer,

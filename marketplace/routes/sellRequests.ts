@@ -1,5 +1,4 @@
 import type { FastifyInstance } from 'fastify';
-
 import { ApiFailure, buildNotFound } from '../apiFailure';
 import { CATEGORIES } from '../data/categories';
 import { DESIGNERS } from '../data/designers';

@@ -1,7 +1,5 @@
 import { createHash } from 'node:crypto';
-
 import type { FastifyInstance } from 'fastify';
-
 import { buildNotFound } from '../apiFailure';
 import { getOrigin } from '../site';
 

@@ -1,6 +1,5 @@
 import type { FastifyInstance } from 'fastify';
 import sharp from 'sharp';
-
 import { ApiFailure } from '../apiFailure';
 import { COLOURS, type Colour } from '../data/categories';
 import { SHOPS } from '../data/countries';

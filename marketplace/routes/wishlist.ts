@@ -1,5 +1,4 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-
 import { buildNotFound } from '../apiFailure';
 import { buildProductRow } from '../data/productRows';
 import { type Product, getProduct } from '../data/products';
