@@ -23,6 +23,13 @@ export default tseslint.config(
     },
   },
   {
+    // Work that nobody waits for is `inBackground`, or `void` where it can't fail.
+    files: ['App/**/*.{ts,tsx}', 'dev/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.*'],
+    languageOptions: { parserOptions: { projectService: true } },
+    rules: { '@typescript-eslint/no-floating-promises': 'error' },
+  },
+  {
     files: ['**/*.{js,cjs,mjs}', 'scripts/**', 'marketplace/**', 'journeys/**', 'bench/**'],
     languageOptions: {
       globals: Object.fromEntries(

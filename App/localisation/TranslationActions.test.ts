@@ -1,6 +1,5 @@
 import { applyMiddleware, combineReducers, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
-
 import type { AppDispatch } from '../core/store/types';
 import { ENGLISH_TABLE, LabelStore, type LabelTable } from './LabelStore';
 import { TranslationActions } from './TranslationActions';

@@ -1,6 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-
 import type { LabelTable } from './LabelStore';
 
 function readTable(language: string): { table: LabelTable; lines: number } {

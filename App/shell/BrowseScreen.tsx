@@ -51,7 +51,7 @@ export class BrowseScreen extends Component<BrowseScreenProps, { isLoadingAffili
     if (message?.type === 'CLOSE') {
       this.props.navigator.back();
     } else if (message?.url) {
-      goToExternalLink(message.url);
+      void goToExternalLink(message.url);
     }
   };
 

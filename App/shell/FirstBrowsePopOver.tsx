@@ -39,7 +39,7 @@ export function FirstBrowsePopOver({
 
   const dismiss = () => {
     setIsVisible(false);
-    DeviceStore.setVisited(key);
+    void DeviceStore.setVisited(key);
   };
 
   return (

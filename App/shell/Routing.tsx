@@ -188,7 +188,7 @@ export class Routing extends Component<RoutingProps, RoutingState> {
   };
 
   _downloadCodepushUpdate = () => {
-    checkForUpdate(this.props.codepushConfig, this.props.setCodepushSyncStatus);
+    void checkForUpdate(this.props.codepushConfig, this.props.setCodepushSyncStatus);
   };
 
   /** Whether the press of the back button is used up; the system leaves the app otherwise. */

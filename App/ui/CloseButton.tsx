@@ -19,7 +19,7 @@ export function CloseButton({ style, onPress }: CloseButtonProps) {
         style={table.touchArea.styles}
         onPress={onPress}
         role="button"
-        aria-label={getAccessibilityLabel('close')}
+        accessibilityLabel={getAccessibilityLabel('close')}
       >
         <Image source={ICON} style={table.image.styles} />
       </TouchSurface>

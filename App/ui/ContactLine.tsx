@@ -38,7 +38,7 @@ export function ContactLine({ text, contactType, contact }: ContactLineProps) {
         style={table.row.styles}
         onPress={() => openContact(contactType, contact)}
         role="link"
-        aria-label={contactType || contact}
+        accessibilityLabel={contactType || contact}
       >
         {icons && <Image source={GridLayout.isTablet ? icons.tablet : icons.phone} />}
         <View>

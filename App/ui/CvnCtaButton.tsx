@@ -120,7 +120,7 @@ export class CvnCtaButton extends Component<CvnCtaButtonProps> {
 
     if (buttonDisabled) {
       return (
-        <View style={container} role="button" aria-disabled aria-label={accessibilityLabel}>
+        <View style={container} role="button" aria-disabled accessibilityLabel={accessibilityLabel}>
           {face}
         </View>
       );
@@ -135,7 +135,7 @@ export class CvnCtaButton extends Component<CvnCtaButtonProps> {
         hitSlop={HIT_SLOP}
         onPress={this.handlePress}
         role="button"
-        aria-label={accessibilityLabel}
+        accessibilityLabel={accessibilityLabel}
       >
         {face}
       </TouchSurface>

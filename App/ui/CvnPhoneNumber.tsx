@@ -118,7 +118,7 @@ export function CvnPhoneNumber({
           disabled={!isEnabled}
           onPress={countryOnClick}
           role="button"
-          aria-label={`${getAccessibilityLabel('country')}, ${countryPhoneText}`}
+          accessibilityLabel={`${getAccessibilityLabel('country')}, ${countryPhoneText}`}
         >
           {flag && <Image source={flag} style={parts.flag} />}
           <CvnText style={[parts.text, disabled && _disabled.text]} numberOfLines={1}>

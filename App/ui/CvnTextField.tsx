@@ -95,7 +95,7 @@ function renderTitle(props: CvnTextFieldProps, table: StyleTable) {
           style={table.hintButton.styles}
           onPress={props.hintAction}
           role="button"
-          aria-label={getAccessibilityLabel('help')}
+          accessibilityLabel={getAccessibilityLabel('help')}
         >
           <Image source={isHintImportant ? RED_HINT : GREY_HINT} style={table.hintButton.image} />
           {props.extraImageChild}

@@ -260,7 +260,7 @@ export class CvnTextInput extends Component<CvnTextInputProps, CvnTextInputState
           editable={editable}
           allowFontScaling={false}
           underlineColorAndroid="transparent"
-          aria-label={props.accessibilityLabel ?? props.placeholder}
+          accessibilityLabel={props.accessibilityLabel ?? props.placeholder}
           {...(props.isError && { 'aria-invalid': true })}
         />
         {props.placeholderImage && !isEditing && isEmpty && (
@@ -305,7 +305,7 @@ export class CvnTextInput extends Component<CvnTextInputProps, CvnTextInputState
             onPress={this.clear}
             onBlur={this.endEditing}
             role="button"
-            aria-label={getAccessibilityLabel('clear')}
+            accessibilityLabel={getAccessibilityLabel('clear')}
             {...KEEPS_FOCUS}
           >
             <Image source={CLEAR_ICON} style={table.clearButton.image} />

@@ -67,7 +67,7 @@ export function CvnTouchableField({
       disabled={disabled}
       onPress={press}
       role="button"
-      aria-label={buildFieldName(accessibilityLabel, text)}
+      accessibilityLabel={buildFieldName(accessibilityLabel, text)}
     >
       <CvnText
         style={[table.text.styles, disabled && table.text._disabled, inputTextStyle]}

@@ -68,7 +68,7 @@ export function DateChooser(props: DateChooserProps) {
         style={StyleSheet.absoluteFill}
         onPress={open}
         role="button"
-        aria-label={accessibilityLabel}
+        accessibilityLabel={accessibilityLabel}
         accessibilityValue={{ text: date }}
       />
       {draft && (

@@ -267,7 +267,7 @@ export class ModalBox extends Component<ModalBoxProps, ModalBoxState> {
           style={[table.styles, table.boxPosition[position], style, this.getMotion()]}
           role="dialog"
           aria-modal
-          aria-label={accessibilityLabel}
+          accessibilityLabel={accessibilityLabel}
           tabIndex={-1}
           onAccessibilityEscape={this.closeFromOutside}
           {...this.panResponder.panHandlers}

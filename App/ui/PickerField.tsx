@@ -35,7 +35,7 @@ export function PickerField({ hint, onPress, isError, accessibilityLabel, ref }:
       style={[table.styles, isError && table._error.styles, isEditing && table._editing.styles]}
       onPress={press}
       role="button"
-      aria-label={buildFieldName(accessibilityLabel, hint)}
+      accessibilityLabel={buildFieldName(accessibilityLabel, hint)}
     >
       <CvnText style={table.text.styles} numberOfLines={1}>
         {hint}

@@ -127,7 +127,7 @@ export function ShareButton({
       style={[table.styles, style]}
       onPress={press}
       role="button"
-      aria-label={isForSpecificApp && social ? `${name}: ${social}` : name}
+      accessibilityLabel={isForSpecificApp && social ? `${name}: ${social}` : name}
     >
       <Image source={icon} style={iconStyle} />
       {text !== '' && <CvnText style={[table.text.styles, textStyle]}>{text}</CvnText>}

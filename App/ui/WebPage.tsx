@@ -23,7 +23,7 @@ export class WebPage extends Component<WebPageProps> implements WebPageControls 
       return false;
     }
     if (!PAGE_ADDRESS.test(url)) {
-      goToExternalLink(url);
+      void goToExternalLink(url);
       return false;
     }
     return true;

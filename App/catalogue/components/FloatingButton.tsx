@@ -11,7 +11,7 @@ export function FloatingButton({ onPress }: { onPress: () => void }) {
       style={table.styles}
       onPress={onPress}
       role="button"
-      aria-label={getAccessibilityLabel('backToTop')}
+      accessibilityLabel={getAccessibilityLabel('backToTop')}
     >
       <Image source={require('../../res/images/scrollTop.png')} style={table.image} />
     </TouchSurface>

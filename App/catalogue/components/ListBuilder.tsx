@@ -83,7 +83,7 @@ export abstract class ListBuilder<Helper extends FetchHelper = FetchHelper> {
     this.listRef = instance;
     this.isError = false;
     // After a failure the spinner stays until the screen puts its own page in the list's place.
-    this.loadUnderTopSpinner(this.fetchHelper.fetch(), () => this.isError);
+    void this.loadUnderTopSpinner(this.fetchHelper.fetch(), () => this.isError);
   };
 
   _onBuildError = (isError: boolean) => {

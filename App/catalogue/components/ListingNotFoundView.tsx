@@ -95,7 +95,7 @@ class ListingNotFoundPage extends Component<ListingNotFoundViewProps, ListingNot
   );
 
   override componentDidMount() {
-    this.loadHomeContent();
+    void this.loadHomeContent();
   }
 
   override componentWillUnmount() {

@@ -1,7 +1,7 @@
 import type { ImageRequireSource, TextStyle, ViewStyle } from 'react-native';
 import { Colors, Texts } from '../../core/common/styleTokens';
 
-export const CONDITION_LABEL_HEIGHT = 20;
+const CONDITION_LABEL_HEIGHT = 20;
 
 interface RibbonLook {
   band: ViewStyle;

@@ -241,7 +241,7 @@ export class ProductItem extends PureComponent<ProductItemProps, ProductItemStat
         disabled={!item.InStock}
         onPress={this.startAction}
         role="button"
-        aria-label={getAccessibilityLabel(
+        accessibilityLabel={getAccessibilityLabel(
           isInWishlist ? 'removeFromFavourites' : 'addToFavourites',
         )}
       >

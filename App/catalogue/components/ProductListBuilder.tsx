@@ -298,11 +298,11 @@ export class ProductListBuilder extends ListBuilder<FetchHelper<ListViewData>> {
   };
 
   private reload = () => {
-    this.loadUnderTopSpinner(this.fetchHelper.reload());
+    void this.loadUnderTopSpinner(this.fetchHelper.reload());
   };
 
   private sort = (order: SortChoice) => {
-    this.loadUnderTopSpinner(this.fetchHelper.fetchWithSortOptions(order));
+    void this.loadUnderTopSpinner(this.fetchHelper.fetchWithSortOptions(order));
   };
 
   private openBag = () => {

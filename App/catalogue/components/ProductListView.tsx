@@ -31,7 +31,7 @@ import { ToggleSpinner } from './ToggleSpinner';
 
 export type ListOrientation = 'vertical' | 'horizontal';
 
-export interface ProductListViewInputs {
+interface ProductListViewInputs {
   getProductViewData: () => ListViewData;
   /** Gets the instance once it stands on the page. */
   refDelegate?: (instance: ListViewInstance) => void;

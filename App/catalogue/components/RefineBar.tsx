@@ -59,7 +59,7 @@ export class RefineBar extends Component<RefineBarProps, RefineBarState> {
         style={sort.styles}
         onPress={() => this.props.onTermsClick(term)}
         role="button"
-        aria-label="refine-sortBy-img"
+        accessibilityLabel="refine-sortBy-img"
       >
         <Picture
           source={

@@ -39,7 +39,7 @@ export class SellbackContactCell extends Component<SellbackContactCellProps> {
   private openContact = () => {
     const { ContactType, ContactValue } = this.message ?? {};
     if (ContactType && ContactValue) {
-      openContact(ContactType, ContactValue);
+      void openContact(ContactType, ContactValue);
     }
   };
 

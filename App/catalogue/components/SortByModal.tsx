@@ -55,12 +55,12 @@ export class SortByModal extends Component<SortByModalProps, { current: SortOpti
             hitSlop={16}
             onPress={this.close}
             role="button"
-            aria-label={getAccessibilityLabel('close')}
+            accessibilityLabel={getAccessibilityLabel('close')}
           >
             <Image source={require('../../res/images/icon-close-black.png')} />
           </TouchSurface>
         </View>
-        <View role="radiogroup" aria-label={title}>
+        <View role="radiogroup" accessibilityLabel={title}>
           {SORT_OPTIONS.map(this.renderOption)}
         </View>
       </ModalBox>

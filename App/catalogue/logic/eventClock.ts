@@ -38,9 +38,9 @@ export function buildCountdownText(remaining: number): string {
   return `${getLabel('EndsIn')} ${daysPart}${getClock(remaining).map(pad).join(':')}`;
 }
 
-export type TickerColor = 'black' | 'grey' | 'red';
+type TickerColor = 'black' | 'grey' | 'red';
 
-export interface TickerColumn {
+interface TickerColumn {
   /** Two digits. */
   value: string;
   valueColor: TickerColor;

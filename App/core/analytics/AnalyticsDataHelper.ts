@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-
 import type { PaymentResult } from '../common/types/Checkout';
 import type { Identifier } from '../common/types/Identifier';
 import type { Profile } from '../common/types/Profile';

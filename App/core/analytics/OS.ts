@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-
 import type { Profile } from '../common/types/Profile';
 import { PushNotifications, type ExternalUserIdResults } from '../platform/pushNotifications';
 import { LogLinePrefix, sendLog } from '../platform/reporting';

@@ -1,5 +1,4 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-
 import { ProductDetailMode } from '../common/ProductDetailMode';
 import { Attribution } from '../platform/attribution';
 import { DeviceStore, DeviceStoreKey } from '../platform/DeviceStore';

@@ -1,5 +1,4 @@
 import { PixelRatio, Platform, type TextStyle } from 'react-native';
-
 import { isIphoneX } from './deviceSize';
 
 /** Style fragments: text colours first, then backgrounds, whose names begin with "_". */

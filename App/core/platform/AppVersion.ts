@@ -1,6 +1,5 @@
 import * as Application from 'expo-application';
 import Constants from 'expo-constants';
-
 import { getUpdateMetadata } from './overTheAir';
 
 interface LoadedVersion {

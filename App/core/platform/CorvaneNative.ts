@@ -1,6 +1,5 @@
 import { Linking } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
-
 import { developmentLog } from './developmentLog';
 import { nativeModule } from './nativeModule';
 

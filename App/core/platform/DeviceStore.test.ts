@@ -1,6 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
-
 import { DeviceStore, DeviceStoreKey } from './DeviceStore';
 import type { SellToUsEntry, SellToUsItem } from './sellToUsPicks';
 

@@ -1,5 +1,4 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
-
 import { generateCrashlyticsAndBugsnagError } from './reporting';
 
 export interface NetworkStateRecord {

@@ -1,5 +1,4 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-
 import type { RemoteConfigManager as Manager } from './RemoteConfigManager';
 
 const values = {

@@ -1,5 +1,4 @@
 import { Platform } from 'react-native';
-
 import { developmentLog } from './developmentLog';
 import { SdkConfig } from './SdkConfig';
 

@@ -1,5 +1,4 @@
 import { NativeModules, Platform } from 'react-native';
-
 import type * as Reporting from './reporting';
 
 const crashLog = { logMessage: jest.fn(), logNonFatalError: jest.fn() };

@@ -1,6 +1,5 @@
 import * as Application from 'expo-application';
 import { Platform } from 'react-native';
-
 import { CorvaneNative } from './CorvaneNative';
 import { developmentLog } from './developmentLog';
 import { nativeModule } from './nativeModule';

@@ -1,5 +1,4 @@
 import * as SecureStore from 'expo-secure-store';
-
 import type { TextStorage } from './keyValueStorage';
 
 /** Texts that the system keeps enciphered: the API token and the quick sign-in credentials. */

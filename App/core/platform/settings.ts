@@ -1,5 +1,4 @@
 import Constants from 'expo-constants';
-
 import buildSettings from 'corvane-settings';
 
 /**

@@ -1,5 +1,4 @@
 import { DeviceEventEmitter } from 'react-native';
-
 import { VisenzeBridge } from './visualSearch';
 
 const mockModule = {

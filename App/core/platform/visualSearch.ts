@@ -1,5 +1,4 @@
 import { NativeEventEmitter } from 'react-native';
-
 import { developmentLog } from './developmentLog';
 import { nativeModule } from './nativeModule';
 import { searchByPicture } from './visualSearchByHttp';

@@ -1,5 +1,4 @@
 import { DeviceEventEmitter } from 'react-native';
-
 import { createLatestOnly } from '../common/latestOnly';
 import { developmentLog } from './developmentLog';
 import { settings } from './settings';

@@ -1,5 +1,4 @@
 import { combineReducers } from 'redux';
-
 import { generateCrashlyticsAndBugsnagError } from '../platform/reporting';
 import { ErrorMiddleware } from './ErrorMiddleware';
 import { GlobalAppEmitter, GlobalAppEvent, type GlobalAppEventName } from './GlobalAppEmitter';

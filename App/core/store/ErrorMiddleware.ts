@@ -1,5 +1,4 @@
 import type { Middleware } from 'redux';
-
 import type { ApiError } from '../common/types/ApiError';
 import { generateCrashlyticsAndBugsnagError } from '../platform/reporting';
 import { GlobalAppEmitter, GlobalAppEvent } from './GlobalAppEmitter';

@@ -1,6 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { legacy_createStore as createStore } from 'redux';
-
 import { createPersistor } from './Persistor';
 import { RootReducer } from './RootReducer';
 import { WishlistActions } from './WishlistActions';

@@ -1,5 +1,4 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-
 import { ApiClient } from '../api/ApiClient';
 import { getCurrencyCode } from '../common/AppConstants';
 import type { Profile } from '../common/types/Profile';

@@ -1,5 +1,4 @@
 import { combineReducers, type Reducer } from 'redux';
-
 import { type LabelState, TranslationActions } from '../../localisation/TranslationActions';
 import { AddressBookActions, type AddressBookState } from './AddressBookActions';
 import { AppActions, type AppState } from './AppActions';

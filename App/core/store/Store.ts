@@ -4,7 +4,6 @@ import {
   type Store as ReduxStore,
 } from 'redux';
 import { thunk } from 'redux-thunk';
-
 import { ErrorMiddleware } from './ErrorMiddleware';
 import { createPersistor } from './Persistor';
 import { RootReducer } from './RootReducer';

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-
 import type { Profile, ProfileViewData } from '../common/types/Profile';
 
 const genderList = [

@@ -1,6 +1,5 @@
 import { applyMiddleware, legacy_createStore as createStore, type Reducer } from 'redux';
 import { thunk } from 'redux-thunk';
-
 import { ErrorMiddleware } from '../store/ErrorMiddleware';
 import { RootReducer } from '../store/RootReducer';
 import type { AppAction, AppDispatch, RootState } from '../store/types';

@@ -2,7 +2,6 @@ import dayjs, { type Dayjs } from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import utc from 'dayjs/plugin/utc';
-
 import { LabelStore } from '../../localisation/LabelStore';
 
 dayjs.extend(advancedFormat);

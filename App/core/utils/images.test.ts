@@ -1,5 +1,4 @@
 import { Dimensions, PixelRatio } from 'react-native';
-
 import { ApiClient } from '../api/ApiClient';
 import { GridLayout } from '../common/GridLayout';
 import { NetworkState } from '../platform/NetworkState';

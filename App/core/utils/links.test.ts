@@ -1,5 +1,4 @@
 import { Linking } from 'react-native';
-
 import { mapUrlToScreenProps } from '../../shell/routes/mapUrlToScreenProps';
 import { GridLayout } from '../common/GridLayout';
 import {

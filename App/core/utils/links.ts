@@ -1,5 +1,4 @@
 import { Linking, Platform } from 'react-native';
-
 import type { MapOptions } from '../../shell/routes/mapUrlToScreenProps';
 import type { RouteProps } from '../../shell/routes/RouteProps';
 import { GridLayout } from '../common/GridLayout';

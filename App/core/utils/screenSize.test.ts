@@ -1,5 +1,4 @@
 import { Dimensions, Platform } from 'react-native';
-
 import { isIphoneX } from '../common/deviceSize';
 import {
   getAvailableScreenSize,

@@ -1,5 +1,4 @@
 import { Dimensions, Platform } from 'react-native';
-
 import { getNotchInsets, isIphoneX } from '../common/deviceSize';
 import { GridLayout } from '../common/GridLayout';
 import { TabBarHeight } from '../common/styleTokens';

@@ -39,7 +39,7 @@ export class SceneHost extends Component<SceneHostProps, SceneHostState> {
     if (this.state.scene) {
       this.reportMount();
     } else {
-      this.load();
+      void this.load();
     }
   }
 
