@@ -48,7 +48,7 @@ await Promise.all([
     await check('lint', run('eslint', ['.']));
     await check(
       'import rules',
-      run('depcruise', ['--config', '.dependency-cruiser.cjs', 'App', 'index.js']),
+      run('depcruise', ['--config', '.dependency-cruiser.cjs', 'App', 'index.js', 'marketplace']),
     );
     await check('formatting', run('prettier', ['--check', '--log-level', 'warn', '.']));
     await check('native projects', run('node', ['scripts/generate-native.mjs']));

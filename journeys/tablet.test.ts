@@ -1,0 +1,21 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openApp, TABLET } from './openApp';
+
+test('on tablets the listings share one bar, whose menu leads from one to the next', async () => {
+  const { page, openTab, waitForRequest, errors, close } = await openApp({ size: TABLET });
+  await openTab('Shop');
+  await page.getByText('TAP HERE').click();
+  const women = page.getByRole('link', { name: 'WOMEN', exact: true });
+  await women.click();
+  await waitForRequest('browse?path=/women&');
+  await page.getByText(/^[\d,]+ Items$/).waitFor();
+  assert.equal(await women.getAttribute('aria-selected'), 'true');
+
+  // The listing took the place of the first one, so there is no way back to it.
+  assert.equal(await page.getByRole('button', { name: 'Back', exact: true }).count(), 0);
+  await page.getByRole('button', { name: 'Search', exact: true }).click();
+  await page.getByRole('tab', { name: 'Shop' }).waitFor({ state: 'hidden' });
+  assert.deepEqual(errors, []);
+  await close();
+});
