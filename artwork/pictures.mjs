@@ -17,8 +17,12 @@ const require = createRequire(import.meta.url);
 
 /** Lines grow a little with the icon, far less than the icon does. */
 function getStroke(size) {
-  if (size <= 12) return 1.15;
-  if (size <= 26) return 1.25;
+  if (size <= 12) {
+    return 1.15;
+  }
+  if (size <= 26) {
+    return 1.25;
+  }
   return size <= 40 ? 1.4 : 1.6;
 }
 
@@ -55,7 +59,9 @@ const images = 'App/res/images';
 
 export const pictures = [
   ...icons.map(([name, size, glyph, colour, ground, use]) => {
-    if (!glyphs[glyph]) throw new Error(`No glyph "${glyph}" for ${name}`);
+    if (!glyphs[glyph]) {
+      throw new Error(`No glyph "${glyph}" for ${name}`);
+    }
     return {
       section: 'Icons',
       folder: images,

@@ -20,6 +20,8 @@ export function buildNotFound(what: string): ApiFailure {
 
 /** The value that a body must hold as text; anything else is the caller's mistake. */
 export function readText(value: unknown, field: string): string {
-  if (typeof value === 'string' && value.trim() !== '') return value.trim();
+  if (typeof value === 'string' && value.trim() !== '') {
+    return value.trim();
+  }
   throw new ApiFailure(400, 'Validation', `${field} is required.`, field);
 }

@@ -28,7 +28,9 @@ export class PictureCache {
   private async load(id: string, make: () => Promise<Buffer>): Promise<Buffer> {
     const file = join(this.directory, id.slice(0, 2), id);
     const saved = await readFile(file).catch(() => undefined);
-    if (saved) return saved;
+    if (saved) {
+      return saved;
+    }
     const picture = await make();
     // A disk that can't be written to costs time, not pictures. Renamed, a file is always whole.
     const part = `${file}.${process.pid}`;
@@ -54,7 +56,9 @@ export class PictureCache {
 
   private makeRoom() {
     for (const [id, { bytes }] of this.pictures) {
-      if (this.bytes <= this.limit) return;
+      if (this.bytes <= this.limit) {
+        return;
+      }
       this.pictures.delete(id);
       this.bytes -= bytes;
     }

@@ -2,11 +2,10 @@ import { ApiFailure } from './apiFailure';
 import { buildBasket } from './data/basketView';
 import { convertToSingaporeDollars } from './data/countries';
 import { findPaymentMethod } from './data/paymentGroups';
+import type { Body } from './readBody';
 import type { Site } from './site';
 import type { Account, MarketplaceState, Order } from './state';
 import { getWinnings, moveCredits } from './state';
-
-type Body = Record<string, unknown>;
 
 /** Cards ending so are refused, or checked by the bank first. */
 const REFUSED_CARD = '0002';
@@ -17,13 +16,19 @@ function refuse(message: string, field: string): ApiFailure {
 }
 
 function findPayment(account: Account, total: number): Order['payment'] {
-  if (total === 0) return { type: 'Credits', description: 'Store credits' };
+  if (total === 0) {
+    return { type: 'Credits', description: 'Store credits' };
+  }
   const { cardId, paymentMethodId, tenure } = account.checkout;
   const card = account.cards.find(({ Id }) => Id === cardId);
   const method = findPaymentMethod(paymentMethodId ?? card?.PaymentMethodId);
-  if (!method) throw refuse('Please choose how to pay.', 'checkout.PaymentMethod');
+  if (!method) {
+    throw refuse('Please choose how to pay.', 'checkout.PaymentMethod');
+  }
   if (method.type === 'CreditCard') {
-    if (!card) throw refuse('Please enter your card.', 'checkout.Card');
+    if (!card) {
+      throw refuse('Please enter your card.', 'checkout.Card');
+    }
     if (card.CardLastFourDigits === REFUSED_CARD) {
       throw new ApiFailure(400, 'CHK-1020', 'Your bank declined this card. Please use another.');
     }
@@ -40,7 +45,9 @@ function findPayment(account: Account, total: number): Order['payment'] {
 }
 
 function readDeliveries(value: unknown): Order['deliveries'] {
-  if (!Array.isArray(value)) return [];
+  if (!Array.isArray(value)) {
+    return [];
+  }
   return value.map((entry: Body) => ({
     boutiqueId: Number(entry.BoutiqueId),
     time: String(entry.RequestedTime ?? ''),
@@ -58,9 +65,13 @@ export function placeOrder(
   const basket = buildBasket(account, site);
   const lines = basket.Boutiques.flatMap(({ Items }) => Items);
   const { Totals: totals } = basket;
-  if (lines.length === 0) throw refuse('Your bag is empty.', 'checkout.Basket');
+  if (lines.length === 0) {
+    throw refuse('Your bag is empty.', 'checkout.Basket');
+  }
   const sold = lines.find(({ ValidationMessages }) => ValidationMessages.length > 0);
-  if (sold) throw refuse(`${sold.ProductTitle}: ${sold.ValidationMessages[0]}`, 'checkout.Basket');
+  if (sold) {
+    throw refuse(`${sold.ProductTitle}: ${sold.ValidationMessages[0]}`, 'checkout.Basket');
+  }
 
   const { shippingAddressId, billingAddressId } = account.checkout;
   const findAddress = (id: number | undefined) => account.addresses.find(({ Id }) => Id === id);
@@ -136,7 +147,9 @@ function createVouchers(order: Order, site: Site, state: MarketplaceState) {
 
 /** Paid, or to be paid by transfer: the goods leave the bag. Stock stays, so the shop never empties. */
 export function completeOrder(account: Account, order: Order, site: Site, state: MarketplaceState) {
-  if (!order.isOpen) return;
+  if (!order.isOpen) {
+    return;
+  }
   order.isOpen = false;
   if (order.payment.type === 'layby') {
     Object.assign(order, { status: 'PaymentPartiallyTaken', instalmentsPaid: 1 });

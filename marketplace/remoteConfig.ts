@@ -11,7 +11,9 @@ export async function readRemoteConfig(): Promise<Record<string, unknown>> {
 /** Whether the closed-stores notice names the country. */
 export async function isStoreClosed(iso: string): Promise<boolean> {
   const notice = (await readRemoteConfig()).closed_stores;
-  if (typeof notice !== 'string' || notice === '') return false;
+  if (typeof notice !== 'string' || notice === '') {
+    return false;
+  }
   try {
     const { list } = JSON.parse(notice) as { list?: unknown };
     return Array.isArray(list) && list.includes(iso);

@@ -18,6 +18,7 @@ import { registerPaymentRoutes } from './routes/payments';
 import { registerProductRoutes } from './routes/product';
 import { registerProfileRoutes } from './routes/profile';
 import { registerRemoteConfigRoutes } from './routes/remoteConfig';
+import { registerReturnRoutes } from './routes/returns';
 import { registerSellBackRoutes } from './routes/sellBack';
 import { registerSellRequestRoutes } from './routes/sellRequests';
 import { registerShortLinkRoutes } from './routes/shortLinks';
@@ -44,6 +45,7 @@ const API_ROUTES: RouteGroup[] = [
   registerOrderRoutes,
   registerProductRoutes,
   registerProfileRoutes,
+  registerReturnRoutes,
   registerSellBackRoutes,
   registerSellRequestRoutes,
   registerWishlistRoutes,
@@ -53,13 +55,19 @@ const API_ROUTES: RouteGroup[] = [
 function identify(request: FastifyRequest, state: MarketplaceState) {
   const { locale = '' } = request.params as { locale?: string };
   const shop = SHOPS.get(locale.toLowerCase());
-  if (!shop) throw buildNotFound(`The shop "${locale}"`);
+  if (!shop) {
+    throw buildNotFound(`The shop "${locale}"`);
+  }
   request.shop = shop;
 
   const token = /^bearer\s+(\S+)$/i.exec(request.headers.authorization ?? '')?.[1];
   const account = token ? state.findByToken(token, shop) : state.createVisitor(shop);
-  if (!account) throw new ApiFailure(401, 'Unauthorized', 'Please sign in again.');
-  if (!account.isMember) account.locale = shop.locale;
+  if (!account) {
+    throw new ApiFailure(401, 'Unauthorized', 'Please sign in again.');
+  }
+  if (!account.isMember) {
+    account.locale = shop.locale;
+  }
   request.account = account;
 }
 
@@ -103,15 +111,22 @@ export function buildServer(): FastifyInstance {
       'access-control-expose-headers': 'x-holdingpage',
       'access-control-max-age': '600',
     });
-    if (request.method === 'OPTIONS') reply.code(204).send();
-    else done();
+    if (request.method === 'OPTIONS') {
+      reply.code(204).send();
+    } else {
+      done();
+    }
   });
 
   registerBodyParsers(server);
   server.setErrorHandler((error, _request, reply) => {
-    if (error instanceof ApiFailure) return reply.code(error.status).send(error.body);
+    if (error instanceof ApiFailure) {
+      return reply.code(error.status).send(error.body);
+    }
     const { statusCode = 500, message } = error as { statusCode?: number; message: string };
-    if (statusCode >= 500) console.error(error);
+    if (statusCode >= 500) {
+      console.error(error);
+    }
     const failure = new ApiFailure(statusCode, 'Error', message);
     return reply.code(statusCode).send(failure.body);
   });

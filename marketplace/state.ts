@@ -300,7 +300,9 @@ export class MarketplaceState {
    * restarted. A member's token follows from the password: changing it ends the other sessions.
    */
   getToken(account: Account): string {
-    if (!account.isMember) return `visitor.${account.id}`;
+    if (!account.isMember) {
+      return `visitor.${account.id}`;
+    }
     const seal = createHash('sha256').update(`${account.id}\n${account.password}`).digest('hex');
     return `member.${account.id}.${seal.slice(0, 32)}`;
   }
@@ -309,7 +311,9 @@ export class MarketplaceState {
   findByToken(token: string, shop: Shop): Account | undefined {
     const [kind, id = ''] = token.split('.');
     const account = this.accounts.get(id);
-    if (account) return this.getToken(account) === token ? account : undefined;
+    if (account) {
+      return this.getToken(account) === token ? account : undefined;
+    }
     return kind === 'visitor' && /^[\w-]{8,64}$/.test(id)
       ? this.add(createAccount({ id, locale: shop.locale }))
       : undefined;
@@ -318,7 +322,9 @@ export class MarketplaceState {
   findOrder(id: string): { account: Account; order: Order } | undefined {
     for (const account of this.accounts.values()) {
       const order = account.orders.find((entry) => entry.id.toLowerCase() === id.toLowerCase());
-      if (order) return { account, order };
+      if (order) {
+        return { account, order };
+      }
     }
     return undefined;
   }
@@ -335,10 +341,14 @@ export class MarketplaceState {
 
   /** What a visitor put into the bag comes along when signing in. */
   takeOverBasket(from: Account, to: Account) {
-    if (from === to || from.isMember) return;
+    if (from === to || from.isMember) {
+      return;
+    }
     for (const line of from.basket) {
       const known = to.basket.find(({ variantId }) => variantId === line.variantId);
-      if (!known) to.basket.push(line);
+      if (!known) {
+        to.basket.push(line);
+      }
     }
     from.basket = [];
   }
@@ -350,7 +360,9 @@ export function getHomeShop(account: Account): Shop {
 
 /** Changes the balance and notes it in the history; a negative amount spends. */
 export function moveCredits(account: Account, amount: number, description: string) {
-  if (amount === 0) return;
+  if (amount === 0) {
+    return;
+  }
   account.credits += amount;
   account.creditMoves.unshift({
     type: amount < 0 ? 'used' : 'earned',

@@ -53,7 +53,9 @@ const seconds = (length) => new Float64Array(Math.round(length * RATE));
 /** As long as a round, two beats a second, high and low in turn. */
 function makeTicking() {
   const sound = seconds(10);
-  for (let beat = 0; beat < 20; beat += 1) strike(sound, beat / 2, beat % 2 ? 880 : 1180, 1, WOOD);
+  for (let beat = 0; beat < 20; beat += 1) {
+    strike(sound, beat / 2, beat % 2 ? 880 : 1180, 1, WOOD);
+  }
   return sound;
 }
 
@@ -82,7 +84,9 @@ function getLoudness(sound) {
   let strongest = 0;
   for (let start = 0; start + size <= sound.length; start += size / 4) {
     let sum = 0;
-    for (let i = start; i < start + size; i += 1) sum += sound[i] ** 2;
+    for (let i = start; i < start + size; i += 1) {
+      sum += sound[i] ** 2;
+    }
     strongest = Math.max(strongest, Math.sqrt(sum / size));
   }
   return strongest;
@@ -93,7 +97,9 @@ const LOUDNESS = 0.075;
 function toSamples(sound) {
   const gain = LOUDNESS / getLoudness(sound);
   const peak = sound.reduce((most, value) => Math.max(most, Math.abs(value)), 0) * gain;
-  if (peak > 0.98) throw new Error(`Too loud: ${peak.toFixed(2)}`);
+  if (peak > 0.98) {
+    throw new Error(`Too loud: ${peak.toFixed(2)}`);
+  }
   return Int16Array.from(sound, (value) => Math.round(value * gain * 32767));
 }
 

@@ -16,7 +16,9 @@ const only = process.argv[2];
 
 /** Tablets' pictures get no third density: no tablet has it. */
 function getDensities({ single, width }) {
-  if (single) return [1];
+  if (single) {
+    return [1];
+  }
   return width > 420 ? [1, 2] : [1, 2, 3];
 }
 
@@ -33,13 +35,17 @@ async function renderPicture(picture, density) {
   if (picture.type === 'jpg') {
     return image.flatten({ background: '#ffffff' }).jpeg({ quality: 78, mozjpeg: true }).toBuffer();
   }
-  if (picture.opaque) image = image.flatten({ background: '#000000' });
+  if (picture.opaque) {
+    image = image.flatten({ background: '#000000' });
+  }
   return image.png({ palette: true, quality: 90, effort: 10, compressionLevel: 9 }).toBuffer();
 }
 
 async function writeIfChanged(file, data) {
   const before = await readFile(file).catch(() => undefined);
-  if (!before?.equals(data)) await writeFile(file, data);
+  if (!before?.equals(data)) {
+    await writeFile(file, data);
+  }
 }
 
 const queue = pictures

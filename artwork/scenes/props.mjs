@@ -132,7 +132,9 @@ export function drawWallet(canvas, w, h, long) {
   canvas.add(
     `<path d="${body(x - half, x + half, top, foot)}" transform="translate(14 22)" fill="#3a2a1e" opacity=".3" ${canvas.blur(18)}/>`,
   );
-  if (!long) canvas.part(body(x - half + 10, x + half + 12, top + 8, foot - 6), { tone: { ...tone, base: tone.dark, light: tone.dark }, edge: 12, gloss: 0.1 });
+  if (!long) {
+    canvas.part(body(x - half + 10, x + half + 12, top + 8, foot - 6), { tone: { ...tone, base: tone.dark, light: tone.dark }, edge: 12, gloss: 0.1 });
+  }
   canvas.part(body(x - half, x + half, top, foot), { tone, material, edge: 24 });
   canvas.stitch(body(x - half + 16, x + half - 16, top + 16, foot - 16, 18), tone, 9);
   if (long) {

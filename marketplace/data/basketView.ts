@@ -4,6 +4,7 @@ import { convertBalance, convertPrice } from './countries';
 import { PUBLIC_COUPONS } from './members';
 import { buildProductImage, buildTracking } from './productRows';
 import { getProduct, type Product } from './products';
+import { DAY } from './time';
 import {
   DENOMINATIONS,
   buildVoucherAmount,
@@ -97,7 +98,7 @@ function buildProductLine(line: BasketLine, product: Product, site: Site) {
     SellbackInsurance: buildGuarantee(line, price, product),
     SellbackPrice: convertPrice(product.sellBackPrice, site.shop),
     SellbackNextPrice: convertPrice(product.sellBackPrice * 0.9, site.shop),
-    SellbackNextPriceDate: new Date(Date.now() + 90 * 24 * 3600_000).toISOString(),
+    SellbackNextPriceDate: new Date(Date.now() + 90 * DAY).toISOString(),
     ValidationMessages: left < line.quantity ? ['This piece has just been sold.'] : [],
   };
 }
@@ -106,7 +107,9 @@ type ProductLine = ReturnType<typeof buildProductLine>;
 
 function buildVoucherLine(line: BasketLine, site: Site): ProductLine | undefined {
   const denomination = findDenomination(line.productId);
-  if (!denomination) return undefined;
+  if (!denomination) {
+    return undefined;
+  }
   const { Amount: price } = buildVoucherAmount(denomination, site);
   return {
     Id: line.id,
@@ -180,7 +183,9 @@ function groupByBoutique(lines: ProductLine[]) {
 
 function buildCouponDiscount(account: Account, goodsTotal: number, { shop }: Site) {
   const coupon = account.checkout.couponCode && findCoupon(account, account.checkout.couponCode);
-  if (!coupon || goodsTotal < convertPrice(coupon.minimum, shop)) return [];
+  if (!coupon || goodsTotal < convertPrice(coupon.minimum, shop)) {
+    return [];
+  }
   return [
     {
       Code: coupon.code,

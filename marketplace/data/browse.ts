@@ -112,7 +112,9 @@ function getOrdered(listing: Listing, query: BrowseQuery): Product[] {
   // A listing with an order of its own begins with the newest.
   const isDescending = query.sortBy == null || query.sortDesc;
   // Popularity has one useful direction, whichever the address asks for.
-  if (key !== 'created' && key !== 'prices') return ORDERS.popularity!.toReversed();
+  if (key !== 'created' && key !== 'prices') {
+    return ORDERS.popularity!.toReversed();
+  }
   return isDescending ? ORDERS[key]!.toReversed() : ORDERS[key]!;
 }
 
@@ -144,7 +146,9 @@ function buildSelectionText(query: BrowseQuery, leftOut: string): string {
 }
 
 function increase(hits: Map<string, number>, id: string | undefined) {
-  if (id != null) hits.set(id, (hits.get(id) ?? 0) + 1);
+  if (id != null) {
+    hits.set(id, (hits.get(id) ?? 0) + 1);
+  }
 }
 
 interface Findings {
@@ -167,7 +171,9 @@ function findProducts(listing: Listing, query: BrowseQuery, site: Site): Finding
   const categoryHits = new Map<string, number>();
 
   for (const product of getOrdered(listing, query)) {
-    if (!listing.holds(product) || !isMatch(product)) continue;
+    if (!listing.holds(product) || !isMatch(product)) {
+      continue;
+    }
     const { terms, category, subCategory } = TERMS.get(product)!;
     let misses = 0;
     let missed = -1;
@@ -184,7 +190,9 @@ function findProducts(listing: Listing, query: BrowseQuery, site: Site): Finding
     }
     const isInCategory =
       categories.length === 0 || categories.includes(category) || categories.includes(subCategory);
-    if (!isInCategory) continue;
+    if (!isInCategory) {
+      continue;
+    }
     if (misses === 0) {
       products.push(product);
       hits.forEach((counts, index) => increase(counts, terms[index]));
@@ -205,7 +213,9 @@ function recallProducts(path: string, listing: Listing, query: BrowseQuery, site
   const findings = remembered.get(key) ?? findProducts(listing, query, site);
   remembered.delete(key);
   remembered.set(key, findings);
-  if (remembered.size > REMEMBERED) remembered.delete(remembered.keys().next().value!);
+  if (remembered.size > REMEMBERED) {
+    remembered.delete(remembered.keys().next().value!);
+  }
   return findings;
 }
 

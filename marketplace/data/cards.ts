@@ -3,9 +3,12 @@ import type { Boutique } from './boutiques';
 import { DESIGNERS } from './designers';
 import { type SaleEvent, getEventEnd } from './events';
 import { PRODUCTS } from './products';
+import { DAY, HOUR } from './time';
 
 const itemCounts = new Map<Boutique, number>();
-for (const { boutique } of PRODUCTS) itemCounts.set(boutique, (itemCounts.get(boutique) ?? 0) + 1);
+for (const { boutique } of PRODUCTS) {
+  itemCounts.set(boutique, (itemCounts.get(boutique) ?? 0) + 1);
+}
 
 export function buildBoutiqueSummary(boutique: Boutique, { origin }: Site) {
   const image = `${origin}/images/boutiques/${boutique.slug}`;
@@ -27,14 +30,12 @@ export function buildBoutiqueSummary(boutique: Boutique, { origin }: Site) {
     HolidaySettings: {
       InHolidayMode: boutique.holidayMessage != null,
       Message: boutique.holidayMessage ?? '',
-      EndDate: boutique.holidayMessage
-        ? new Date(Date.now() + 12 * 24 * 3600_000).toISOString()
-        : null,
+      EndDate: boutique.holidayMessage ? new Date(Date.now() + 12 * DAY).toISOString() : null,
     },
   };
 }
 
-const ENDING_SOON = 48 * 3600_000;
+const ENDING_SOON = 48 * HOUR;
 
 export function buildSaleEvent(event: SaleEvent, { origin }: Site) {
   const end = getEventEnd(event);
@@ -51,7 +52,7 @@ export function buildSaleEvent(event: SaleEvent, { origin }: Site) {
     BannerLabel: event.label,
     BannerBackgroundColour: event.labelColour,
     PrimaryBannerUrl: `${origin}/images/events/${event.id}.webp`,
-    StartsAt: new Date(end - 14 * 24 * 3600_000).toISOString(),
+    StartsAt: new Date(end - 14 * DAY).toISOString(),
     EndsAt: new Date(end).toISOString(),
     Url: `/events/${event.id}`,
     ShowTicker: isEndingSoon,

@@ -130,7 +130,9 @@ export const SHOPS = new Map<string, Shop>(
 
 /** A price as a shop in that country would write it. */
 export function convertPrice(singaporeDollars: number, shop: Shop): number {
-  if (singaporeDollars <= 0) return 0;
+  if (singaporeDollars <= 0) {
+    return 0;
+  }
   const { rate, step } = shop.country;
   // Small amounts would vanish in the rounding made for handbags.
   const fineStep = singaporeDollars < 200 ? Math.max(1, step / 10) : step;

@@ -1,5 +1,6 @@
 import { DESIGNERS } from './designers';
 import { buildSlug } from './slug';
+import { HOUR } from './time';
 
 /** A sale that runs for a while on a choice of products. */
 export interface SaleEvent {
@@ -60,13 +61,14 @@ export const EVENTS: SaleEvent[] = SEEDS.map(
   }),
 );
 
-const HOUR = 3600_000;
 const OPENED_AT = Math.floor(Date.now() / HOUR) * HOUR;
 
 /** An event that ends while the marketplace runs starts anew, so that the shop never empties. */
 export function getEventEnd(event: SaleEvent, now = Date.now()): number {
   const length = event.endsInHours * HOUR;
-  if (length <= 0) return OPENED_AT + length;
+  if (length <= 0) {
+    return OPENED_AT + length;
+  }
   const rounds = Math.max(1, Math.ceil((now + 1 - OPENED_AT) / length));
   return OPENED_AT + rounds * length;
 }

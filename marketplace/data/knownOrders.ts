@@ -1,7 +1,6 @@
 import type { AddressEntry, Order, OrderStatus } from '../state';
 import { PRODUCTS, type Product } from './products';
-
-const DAY = 24 * 3600_000;
+import { DAY } from './time';
 
 interface Seed {
   daysAgo: number;

@@ -1,7 +1,6 @@
 import type { Order, SellBackSale } from '../state';
 import { getProduct } from './products';
-
-const DAY = 24 * 3600_000;
+import { DAY } from './time';
 
 /** What was sold back earlier: one piece is paid, for the other the marketplace offers less. */
 export function buildKnownSales(orders: Order[]): SellBackSale[] {
@@ -11,7 +10,9 @@ export function buildKnownSales(orders: Order[]): SellBackSale[] {
     .flatMap((order) => order.lines);
   return lines.flatMap((line, index) => {
     const product = getProduct(line.productId);
-    if (!product?.sellBackPrice) return [];
+    if (!product?.sellBackPrice) {
+      return [];
+    }
     const isOffer = index === 0;
     return {
       id: 30_001 + index,

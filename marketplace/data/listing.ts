@@ -40,14 +40,22 @@ const NAMED_LISTINGS: Record<string, { holds: Test; sortBy?: string }> = {
 /** One part of a path: a named listing, a category, a designer or a grade. */
 function findTest(part: string): { holds: Test; sortBy?: string } | undefined {
   const named = Object.hasOwn(NAMED_LISTINGS, part) ? NAMED_LISTINGS[part] : undefined;
-  if (named) return named;
+  if (named) {
+    return named;
+  }
   for (const { id, slug, children } of CATEGORIES) {
-    if (slug === part) return { holds: ({ category }) => category.id === id };
+    if (slug === part) {
+      return { holds: ({ category }) => category.id === id };
+    }
     const child = children.find((entry) => entry.slug === part);
-    if (child) return { holds: ({ subCategory }) => subCategory === child };
+    if (child) {
+      return { holds: ({ subCategory }) => subCategory === child };
+    }
   }
   const house = DESIGNERS.find(({ slug }) => slug === part);
-  if (house) return { holds: ({ designer }) => designer === house };
+  if (house) {
+    return { holds: ({ designer }) => designer === house };
+  }
   const grade = CONDITIONS.find(({ UrlName }) => UrlName === part);
   return grade && { holds: ({ condition }) => condition === grade };
 }
@@ -57,22 +65,34 @@ type FoundListing = Listing | 'unknown' | 'ended';
 /** `path` comes without its query. */
 export function findListing(path: string): FoundListing {
   const parts = path.toLowerCase().split('/').filter(Boolean);
-  if (parts[0] && isKnownLocale(parts[0]) && parts.length > 1) parts.shift();
+  if (parts[0] && isKnownLocale(parts[0]) && parts.length > 1) {
+    parts.shift();
+  }
   const [kind, name] = parts;
   if (kind === 'boutique' || kind === 'boutiques') {
     const boutique = BOUTIQUES.find(({ slug }) => slug === name);
-    if (!boutique) return name ? 'unknown' : { holds: EVERYTHING };
+    if (!boutique) {
+      return name ? 'unknown' : { holds: EVERYTHING };
+    }
     return { boutique, holds: (product) => product.boutique === boutique };
   }
   if (kind === 'events') {
     const event = EVENTS.find(({ id }) => id === name);
-    if (!event) return name ? 'unknown' : { holds: (product) => product.event != null };
-    if (getEventEnd(event) <= Date.now()) return 'ended';
+    if (!event) {
+      return name ? 'unknown' : { holds: (product) => product.event != null };
+    }
+    if (getEventEnd(event) <= Date.now()) {
+      return 'ended';
+    }
     return { event, holds: (product) => product.event === event };
   }
-  if (kind === 'designers' || kind === 'designer') parts.shift();
+  if (kind === 'designers' || kind === 'designer') {
+    parts.shift();
+  }
   const tests = parts.map(findTest);
-  if (tests.some((test) => !test)) return 'unknown';
+  if (tests.some((test) => !test)) {
+    return 'unknown';
+  }
   return {
     holds: (product) => tests.every((test) => test!.holds(product)),
     sortBy: tests.find((test) => test?.sortBy)?.sortBy,

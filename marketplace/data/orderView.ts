@@ -12,9 +12,9 @@ import { findDenomination } from './basketView';
 import { convertPrice } from './countries';
 import { buildProductImage } from './productRows';
 import { getProduct, type Product } from './products';
+import { DAY } from './time';
 import { buildVoucherImage } from './vouchers';
 
-const DAY = 24 * 3600_000;
 const RETURN_DAYS = 14;
 const VOUCHER_BOUTIQUE = 800;
 const INSTALMENTS = 3;
@@ -52,7 +52,9 @@ export function getMerchantOrderId(order: Order, boutiqueId: number): string {
 
 function buildSellBackInfo(account: Account, order: Order, line: OrderLine, site: Site) {
   const product = getProduct(line.productId);
-  if (!product || product.sellBackPrice === 0 || order.status !== 'Delivered') return null;
+  if (!product || product.sellBackPrice === 0 || order.status !== 'Delivered') {
+    return null;
+  }
   const sale = account.sales.find(
     ({ sellbackId, statusCode }) =>
       sellbackId === String(line.id) && statusCode !== 'st_seller_cancelled',
@@ -164,7 +166,9 @@ function buildOrderBoutiques(account: Account, order: Order, site: Site): OrderB
 
 /** How to pay by bank transfer; the clients read it as JSON text. */
 export function buildPaymentInstructions(order: Order) {
-  if (order.payment.type !== 'OfflineBankTransfer') return null;
+  if (order.payment.type !== 'OfflineBankTransfer') {
+    return null;
+  }
   return {
     Remarks: JSON.stringify({
       DisplayInfo: {
@@ -181,7 +185,9 @@ export function buildPaymentInstructions(order: Order) {
 }
 
 function buildInstalments(order: Order): OrderAnswer['LaybyPayments'] {
-  if (order.instalmentsPaid == null) return [];
+  if (order.instalmentsPaid == null) {
+    return [];
+  }
   const share = Math.round(order.grandTotal / INSTALMENTS);
   return Array.from({ length: INSTALMENTS }, (_, index) => {
     const isPaid = index < order.instalmentsPaid!;
@@ -199,7 +205,9 @@ function buildInstalments(order: Order): OrderAnswer['LaybyPayments'] {
 
 export function payInstalment(order: Order) {
   order.instalmentsPaid = Math.min(INSTALMENTS, (order.instalmentsPaid ?? 0) + 1);
-  if (order.instalmentsPaid === INSTALMENTS) order.status = 'PaymentTaken';
+  if (order.instalmentsPaid === INSTALMENTS) {
+    order.status = 'PaymentTaken';
+  }
 }
 
 export function buildOrderSummary(account: Account, order: Order, site: Site): OrderSummary {

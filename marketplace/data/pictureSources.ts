@@ -39,7 +39,9 @@ function findProductPicture(
   product: Product | undefined,
   view = 'front',
 ): PictureSource | undefined {
-  if (!product || !PICTURE_VIEWS.some((known) => known === view)) return undefined;
+  if (!product || !PICTURE_VIEWS.some((known) => known === view)) {
+    return undefined;
+  }
   return {
     size: SQUARE,
     draw: (size) =>
@@ -62,7 +64,9 @@ function findBanner(
   seed = 1,
   layout?: BannerPicture['layout'],
 ): PictureSource | undefined {
-  if (!BANNER_THEMES.some((known) => known === theme)) return undefined;
+  if (!BANNER_THEMES.some((known) => known === theme)) {
+    return undefined;
+  }
   return {
     size,
     draw: (asked) => drawBanner({ theme: theme as BannerTheme, seed, layout, ...asked }),
@@ -79,10 +83,18 @@ const EVENT_THEMES: Record<number, BannerTheme> = {
 };
 
 function getEventTheme({ categoryIds, isVip, subTitle }: SaleEvent): BannerTheme {
-  if (isVip) return 'event';
-  if (subTitle === 'Men') return 'men';
-  if (subTitle === 'Pre-owned') return 'pre-owned';
-  if (subTitle === 'New season') return 'new-season';
+  if (isVip) {
+    return 'event';
+  }
+  if (subTitle === 'Men') {
+    return 'men';
+  }
+  if (subTitle === 'Pre-owned') {
+    return 'pre-owned';
+  }
+  if (subTitle === 'New season') {
+    return 'new-season';
+  }
   return EVENT_THEMES[categoryIds[0] ?? 0] ?? 'event';
 }
 
@@ -135,7 +147,9 @@ function drawFixed({ width, height }: PictureSize, content: string): PictureSour
 
 function findVoucher(name: string): PictureSource | undefined {
   const denomination = DENOMINATIONS.find(({ amount }) => String(amount) === name);
-  if (!denomination) return undefined;
+  if (!denomination) {
+    return undefined;
+  }
   // From paper white to black: the dearer, the darker.
   const shade = ['#efe9df', '#d9c7a8', '#b9985a', '#5c1a26', '#1d1c1b'][
     DENOMINATIONS.indexOf(denomination)
@@ -164,9 +178,13 @@ const PAYMENT_TEXTS: Record<string, [text: string, colour: string]> = {
 
 function findPaymentIcon(code: string): PictureSource | undefined {
   const mark = drawPaymentMark(code);
-  if (mark) return { size: PAYMENT_MARK_SIZE, draw: drawFixed(PAYMENT_MARK_SIZE, mark) };
+  if (mark) {
+    return { size: PAYMENT_MARK_SIZE, draw: drawFixed(PAYMENT_MARK_SIZE, mark) };
+  }
   const [text, colour] = (Object.hasOwn(PAYMENT_TEXTS, code) && PAYMENT_TEXTS[code]) || [];
-  if (!text) return undefined;
+  if (!text) {
+    return undefined;
+  }
   const size = PAYMENT_MARK_SIZE;
   const content =
     `<rect x="1" y="1" width="138" height="86" rx="8" fill="#fff" stroke="#d5d4d5" stroke-width="2"/>` +
@@ -202,7 +220,9 @@ const FINDERS: Record<string, (name: string, view?: string) => PictureSource | u
   },
   boutiques: (slug) => {
     const boutique = BOUTIQUES.find((one) => one.slug === slug);
-    if (!boutique) return undefined;
+    if (!boutique) {
+      return undefined;
+    }
     const { id: seed, name } = boutique;
     return { size: WIDE, draw: (size) => drawBoutique({ name, seed, ...size }) };
   },

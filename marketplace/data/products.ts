@@ -9,10 +9,10 @@ import type { SaleEvent } from './events';
 import { EVENTS } from './events';
 import { createRandom } from './random';
 import { buildSlug } from './slug';
+import { DAY, HOUR } from './time';
 
 const PRODUCT_COUNT = 6000;
 const FIRST_ID = 1200001;
-const DAY = 24 * 3600_000;
 
 /** Grades of a pre-owned piece, best first; `value` is what it keeps of its price. */
 export const CONDITIONS = [
@@ -79,7 +79,9 @@ function buildTitle(sub: SubCategory, line: string, material: string, colour: st
   if (sub.materials === 'metal') {
     return `${line} ${random.pick([28, 34, 36, 38, 41])} mm ${sub.noun} in ${material}`;
   }
-  if (sub.materials === 'jewel') return `${line} ${sub.noun} in ${material}`;
+  if (sub.materials === 'jewel') {
+    return `${line} ${sub.noun} in ${material}`;
+  }
   const size = sub.id < 110 ? ` ${random.pick(['Mini', 'Small', '25', '28', '30', 'Medium'])}` : '';
   return `${line}${size} ${sub.noun} in ${colour} ${material}`;
 }
@@ -177,7 +179,7 @@ function buildProduct(index: number): Product {
       !isPreOwned &&
       random.chance(0.06) && { promotion: { PercentOff: 10, Code: 'SALON10' } }),
     sellBackPrice: category.id === 10 || category.id === 13 ? roundPrice(full * 0.55) : 0,
-    createdAt: openedAt - ageInDays * DAY - random.int(0, 20) * 3600_000,
+    createdAt: openedAt - ageInDays * DAY - random.int(0, 20) * HOUR,
     // Dear pieces in good condition come first when sorted by popularity.
     popularity: random.next() * 60 + designer.level * 12 + (category.id === 10 ? 14 : 0),
     variants: buildVariants(id, subCategory, gender, isPreOwned),

@@ -1,7 +1,7 @@
 import type { LabelsByLanguage, SellRequestDetail } from '../../App/core/common/types/SellRequest';
 import { PRODUCTS, type Product } from './products';
+import { DAY } from './time';
 
-const DAY = 24 * 3600_000;
 const COMMISSION = 0.25;
 
 function english<Field extends string>(field: Field, text: string): LabelsByLanguage<Field> {

@@ -30,7 +30,9 @@ const round = (value: number) => Math.round(value * 10) / 10;
 
 /** The box around a path of absolute points, in steps of 20 so that neighbours share a filter. */
 function getReach(d: string, margin: number): [number, number, number, number] {
-  if (/[HVa-y]/.test(d)) return [0, 0, 800, 800];
+  if (/[HVa-y]/.test(d)) {
+    return [0, 0, 800, 800];
+  }
   const numbers = (d.match(/-?[\d.]+/g) ?? []).map(Number);
   const xs = numbers.filter((_, index) => index % 2 === 0);
   const ys = numbers.filter((_, index) => index % 2 === 1);

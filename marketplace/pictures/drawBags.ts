@@ -138,8 +138,11 @@ function drawFlap(canvas: Canvas, look: DrawnLook): void {
   const peak = top - random.int(190, 240);
   const strap = `M${400 - half + 24} ${top + 16}C${400 - half + 60} ${peak} ${400 + half - 60} ${peak} ${400 + half - 24} ${top + 16}`;
   canvas.ground(400, FLOOR, half);
-  if (chained) canvas.chain(strap, 15, look.metal);
-  else canvas.tube(strap, 15, look.tone, 0.4);
+  if (chained) {
+    canvas.chain(strap, 15, look.metal);
+  } else {
+    canvas.tube(strap, 15, look.tone, 0.4);
+  }
   const r = random.int(12, 34);
   canvas.part(
     `M${400 - half + 10} ${top + 12}H${400 + half - 10}L${400 + half} ${FLOOR - r}Q${400 + half} ${FLOOR} ${400 + half - r} ${FLOOR}H${400 - half + r}Q${400 - half} ${FLOOR} ${400 - half} ${FLOOR - r}z`,
@@ -260,12 +263,13 @@ function drawClutch(canvas: Canvas, look: DrawnLook): void {
   canvas.ground(400, foot, half);
   const framed = random.chance(0.5);
   const body = `M${400 - half + 24} ${top + 8}H${400 + half - 24}C${400 + half} ${top + 60} ${400 + half + 4} ${foot - 60} ${400 + half - 10} ${foot - 14}Q${400 + half - 20} ${foot} ${400 + half - 40} ${foot}H${400 - half + 40}Q${400 - half + 20} ${foot} ${400 - half + 10} ${foot - 14}C${400 - half - 4} ${foot - 60} ${400 - half} ${top + 60} ${400 - half + 24} ${top + 8}z`;
-  if (framed && random.chance(0.6))
+  if (framed && random.chance(0.6)) {
     canvas.chain(
       `M${400 + half - 34} ${top + 14}C${400 + half + 70} ${top - 90} ${400 + half + 60} ${foot + 10} ${400 + half - 150} ${foot + 22}`,
       9,
       look.metal,
     );
+  }
   canvas.part(body, { ...look, edge: 34 });
   if (framed) {
     canvas.within(body, () => {
@@ -351,10 +355,13 @@ function drawTopHandle(canvas: Canvas, look: DrawnLook): void {
     canvas.plate(`M${400 + reachBelt * x - 13} ${belt - 4}h26v34h-26z`, look.metal);
   }
   drawClasp(canvas, 400, belt + 14, look.metal);
-  for (const side of [-1, 1]) drawTab(canvas, 400 + side * reach, top - 16, 56, look);
+  for (const side of [-1, 1]) {
+    drawTab(canvas, 400 + side * reach, top - 16, 56, look);
+  }
   drawHandle(canvas, 400 - reach, 400 + reach, top - 8, top - 140, look, 19);
-  for (const side of [-1, 1])
+  for (const side of [-1, 1]) {
     canvas.plate(`M${400 + side * (foot - 30) - 8} ${FLOOR - 2}h16v7h-16z`, look.metal);
+  }
 }
 
 export const bagDrawers = {

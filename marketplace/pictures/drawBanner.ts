@@ -182,9 +182,12 @@ export const drawBanner: DrawBanner = ({ theme, seed, width, height, layout }) =
       piece.category === 'watches' ? 7 : 0,
     );
   const stone = mix(wall, '#f4ede2', 0.45);
-  if (scene.silk) drawSilk(canvas, w, h, h * horizon, scene.silk);
-  if (third && (ratio > 1.9 || isCard))
+  if (scene.silk) {
+    drawSilk(canvas, w, h, h * horizon, scene.silk);
+  }
+  if (third && (ratio > 1.9 || isCard)) {
     place(third, x - size * 0.98, floor - h * 0.02, size * 0.56);
+  }
   if (second && (wide || ratio > 0.9)) {
     const at = Math.min(x + size * 0.62, w - size * 0.25);
     const top = scene.silk

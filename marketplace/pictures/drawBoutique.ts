@@ -96,7 +96,9 @@ export const drawBoutique: DrawBoutique = ({ name, seed, width, height }) => {
   const pane = (x: number, y: number, paneWidth: number, paneHeight: number, draw?: () => void) => {
     const d = `M${x} ${y}H${x + paneWidth}V${y + paneHeight}H${x}z`;
     canvas.add(`<path d="${d}" fill="${glow}"/>`);
-    if (draw) canvas.within(d, draw);
+    if (draw) {
+      canvas.within(d, draw);
+    }
     canvas.within(d, () => {
       canvas.add(
         `<path d="M${x + paneWidth * 0.1} ${y}h${paneWidth * 0.2}l${-paneWidth * 0.34} ${paneHeight}h${-paneWidth * 0.2}z" fill="#fff" opacity=".13"/><path d="M${x + paneWidth * 0.36} ${y}h${paneWidth * 0.06}l${-paneWidth * 0.34} ${paneHeight}h${-paneWidth * 0.06}z" fill="#fff" opacity=".1"/>`,

@@ -56,7 +56,9 @@ function drawSleeves(
   const drop = cuff - shoulder;
   const right = `M514 ${shoulder - 8}C552 ${shoulder - 2} 574 ${shoulder + 26} ${583 + 2 * width} ${shoulder + 84}C${592 + 3 * width} ${shoulder + drop * 0.5} ${604 + 4 * width} ${shoulder + drop * 0.75} ${614 + 6 * width} ${cuff - 8}C600 ${cuff + 4} 580 ${cuff + 8} ${562 - 2 * width} ${cuff + 3}C550 ${cuff - 120} 540 ${shoulder + 210} 526 ${shoulder + 150}z`;
   const sleeves = [flip(right), right];
-  for (const sleeve of sleeves) drawWallShadow(canvas, sleeve);
+  for (const sleeve of sleeves) {
+    drawWallShadow(canvas, sleeve);
+  }
   sleeves.forEach((sleeve, index) => {
     canvas.part(sleeve, { ...look, edge: 22 });
     const side = (d: string) => (index ? d : flip(d));
@@ -134,8 +136,9 @@ function drawDress(canvas: Canvas, look: DrawnLook): void {
       `M335 ${waist - 14}C370 ${waist - 4} 430 ${waist - 4} 465 ${waist - 14}L467 ${waist + 8}C430 ${waist + 18} 370 ${waist + 18} 333 ${waist + 8}z`,
       { ...look, edge: 6 },
     );
-    if (random.chance(0.5))
+    if (random.chance(0.5)) {
       canvas.plate(`M388 ${waist - 12}h26v28h-26zM394 ${waist - 6}v16h14v-16z`, look.metal);
+    }
   } else {
     canvas.seam(`M334 ${waist}Q400 ${waist + 12} 466 ${waist}`, look.tone);
   }
@@ -176,7 +179,9 @@ function drawJacket(canvas: Canvas, look: DrawnLook, hem: number, double: boolea
   canvas.within(whole, () => {
     canvas.streak(`M300 200C312 300 316 360 306 ${hem - 60}`, look.tone.shine, 26, 0.15, 13);
     canvas.streak(`M504 210C496 320 492 380 506 ${hem - 20}`, look.tone.deep, 24, 0.26, 12);
-    if (long) drawFolds(canvas, 440, hem + 10, 110, 150, 5, look);
+    if (long) {
+      drawFolds(canvas, 440, hem + 10, 110, 150, 5, look);
+    }
   });
   const edge = double ? 446 : 404;
   canvas.seam(
@@ -208,14 +213,18 @@ function drawJacket(canvas: Canvas, look: DrawnLook, hem: number, double: boolea
   const buttonTone = random.chance(0.25) ? { ...look.trim } : look.tone;
   for (const y of buttons) {
     drawButton(canvas, double ? edge - 18 : edge - 8, y, buttonTone, 8);
-    if (double) drawButton(canvas, 372, y, buttonTone, 8);
+    if (double) {
+      drawButton(canvas, 372, y, buttonTone, 8);
+    }
   }
   const pocket = long ? hem - 210 : hem - 108;
   for (const flap of [`M462 ${pocket}L538 ${pocket - 6}L540 ${pocket + 20}L464 ${pocket + 26}z`]) {
     canvas.part(flap, { ...look, edge: 6 });
     canvas.part(flip(flap), { ...look, edge: 6 });
   }
-  if (!long) canvas.seam('M466 256L514 250', look.tone, 3);
+  if (!long) {
+    canvas.seam('M466 256L514 250', look.tone, 3);
+  }
   if (long && random.chance(0.6)) {
     canvas.part('M264 398C340 412 460 412 536 398L538 430C460 444 340 444 262 430z', {
       ...look,
@@ -244,15 +253,17 @@ function drawShirt(canvas: Canvas, look: DrawnLook): void {
   canvas.within(whole, () => {
     drawFolds(canvas, 250, 640, 105, 125, 5, look);
     if (random.chance(0.3)) {
-      for (let x = 262; x < 546; x += 15)
+      for (let x = 262; x < 546; x += 15) {
         canvas.add(
           `<path d="M${x} 120V650" stroke="${look.trim.base}" stroke-width="2" opacity=".34"/>`,
         );
+      }
     }
   });
   canvas.part('M386 160H414V634H386z', { ...look, edge: 5 });
-  for (let y = 214; y < 610; y += 64)
+  for (let y = 214; y < 610; y += 64) {
     drawButton(canvas, 400, y, { ...look.trim, dark: '#e9e4da', deep: '#8f877c' }, 5);
+  }
   canvas.part('M352 128C370 146 430 146 448 128L446 150L400 176L354 150z', {
     tone: { ...look.tone, base: look.tone.dark },
     edge: 8,
@@ -286,10 +297,11 @@ function drawKnit(canvas: Canvas, look: DrawnLook): void {
   const rib = (d: string, from: number, to: number, top: number, bottom: number) => {
     canvas.part(d, { ...wool, edge: 8 });
     canvas.within(d, () => {
-      for (let x = from; x < to; x += 9)
+      for (let x = from; x < to; x += 9) {
         canvas.add(
           `<path d="M${x} ${top}V${bottom}" stroke="${tone.deep}" stroke-width="3" opacity=".26"/>`,
         );
+      }
     });
   };
   const sleeves = drawSleeves(canvas, wool, 166, 540, 3);

@@ -81,7 +81,9 @@ function drawRing(canvas: Canvas, look: DrawnLook): void {
   if (style === 0) {
     canvas.plate('M362 330L378 282H422L438 330L414 350H386z', look.metal);
     drawGem(canvas, 400, 266, random.int(48, 62), stone);
-    for (const x of [-38, 38]) canvas.metal(`M${400 + x} 306L${400 + x * 0.9} 232`, 6, look.metal);
+    for (const x of [-38, 38]) {
+      canvas.metal(`M${400 + x} 306L${400 + x * 0.9} 232`, 6, look.metal);
+    }
   } else if (style === 1) {
     for (const [x, y, r] of [
       [322, 356, 21],
@@ -89,8 +91,9 @@ function drawRing(canvas: Canvas, look: DrawnLook): void {
       [354, 326, 30],
       [446, 326, 30],
       [400, 304, 42],
-    ] as const)
+    ] as const) {
       drawGem(canvas, x, y, r, stone);
+    }
   } else if (style === 2) {
     canvas.plate(
       'M340 300C340 276 366 264 400 264C434 264 460 276 460 300V336C460 356 434 364 400 364C366 364 340 356 340 336z',
@@ -120,7 +123,9 @@ function drawNecklace(canvas: Canvas, look: DrawnLook): void {
       const [x, y] = getCurvePoint([196, 96, 216, 330, 330, 470, 400, 486], t);
       const r = 13 + t * 8;
       drawPearl(canvas, x, y, r);
-      if (t < 0.999) drawPearl(canvas, 800 - x, y, r);
+      if (t < 0.999) {
+        drawPearl(canvas, 800 - x, y, r);
+      }
     }
     return;
   }
@@ -143,7 +148,9 @@ function drawNecklace(canvas: Canvas, look: DrawnLook): void {
     drawGem(canvas, 400, 592, 33, stone);
   } else {
     canvas.plate('M330 504h140a9 9 0 0 1 0 18h-140a9 9 0 0 1 0-18z', look.metal);
-    for (let i = -3; i <= 3; i += 1) drawGem(canvas, 400 + i * 20, 513, 7.5, stone);
+    for (let i = -3; i <= 3; i += 1) {
+      drawGem(canvas, 400 + i * 20, 513, 7.5, stone);
+    }
   }
 }
 

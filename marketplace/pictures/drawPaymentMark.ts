@@ -19,7 +19,9 @@ export const PAYMENT_MARK_SIZE = { width: 140, height: 88 } as const;
 /** What stands on the little white card of a payment method, when its company has a known mark. */
 export function drawPaymentMark(code: string): string | undefined {
   const known = Object.hasOwn(MARKS, code) ? MARKS[code] : undefined;
-  if (!known) return undefined;
+  if (!known) {
+    return undefined;
+  }
   const { mark, colour, size } = known;
   const { width, height } = PAYMENT_MARK_SIZE;
   return (

@@ -55,7 +55,9 @@ function drawPump(canvas: Canvas, look: DrawnLook): void {
       );
     });
     canvas.stitch('M326 524C352 554 398 556 444 528C510 486 574 396 634 328', one.tone, 5);
-    if (bow === 0) canvas.plate('M300 520h36l6 22h-44zM306 525l-3 12h32l-3-12z', look.metal);
+    if (bow === 0) {
+      canvas.plate('M300 520h36l6 22h-44zM306 525l-3 12h32l-3-12z', look.metal);
+    }
     if (bow === 1) {
       canvas.part(
         'M318 528C290 500 262 508 262 526C262 544 292 548 318 532C344 552 372 542 368 524C364 506 336 506 318 528z',
@@ -157,8 +159,9 @@ function drawSneaker(canvas: Canvas, look: DrawnLook): void {
           );
         }
       }
-      if (style === 1)
+      if (style === 1) {
         canvas.part('M380 560L620 520V548L380 588z', { ...one, tone: accent, edge: 6 });
+      }
       canvas.streak('M130 570C170 548 220 544 280 520', one.tone.shine, 16, 0.3, 7);
     });
     const stay =
@@ -231,10 +234,11 @@ function drawBoot(canvas: Canvas, look: DrawnLook): void {
         gloss: 0,
       });
       canvas.within(gusset, () => {
-        for (let x = 432; x < 532; x += 7)
+        for (let x = 432; x < 532; x += 7) {
           canvas.add(
             `<path d="M${x} ${top}V${top + 230}" stroke="${one.tone.deep}" stroke-width="2.4" opacity=".5"/>`,
           );
+        }
       });
       canvas.tube(
         `M590 ${top - 14}C608 ${top + 4} 606 ${top + 24} 592 ${top + 30}`,
@@ -303,10 +307,11 @@ function drawSandal(canvas: Canvas, look: DrawnLook): void {
     canvas.plate('M578 422h24v26h-24zM584 428v14h12v-14z', look.metal);
     if (jewel) {
       const metal = METALS[look.metal];
-      for (let i = 0; i < 6; i += 1)
+      for (let i = 0; i < 6; i += 1) {
         canvas.add(
           `<circle cx="${208 + i * 24}" cy="${556 - Math.sin((i + 0.6) / 2.1) * 22}" r="6" fill="${metal.light}" stroke="${metal.dark}" stroke-width="1.4"/>`,
         );
+      }
     }
   });
 }

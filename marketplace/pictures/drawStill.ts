@@ -87,7 +87,9 @@ const FRAMES: Record<
 
 function findShape({ category, subcategory, shape, seed }: ProductPicture): PictureShape {
   const shapes: readonly PictureShape[] = PICTURE_SHAPES[category];
-  if (shape && shapes.includes(shape)) return shape;
+  if (shape && shapes.includes(shape)) {
+    return shape;
+  }
   const name = subcategory?.toLowerCase() ?? '';
   const match = WORDS.find(([words, candidate]) => shapes.includes(candidate) && words.test(name));
   return match?.[1] ?? shapes[Math.abs(seed) % shapes.length]!;
@@ -96,10 +98,18 @@ function findShape({ category, subcategory, shape, seed }: ProductPicture): Pict
 const METAL_COLOURS: readonly PictureColour[] = ['gold', 'silver', 'rose-gold'];
 
 function findMetal(canvas: Canvas, { category, colour, material }: ProductPicture): Metal {
-  if (colour === 'gold' || colour === 'silver' || colour === 'rose-gold') return colour;
-  if (material === 'gold') return 'gold';
-  if (material === 'steel' || material === 'platinum') return 'silver';
-  if (material === 'ceramic') return 'black';
+  if (colour === 'gold' || colour === 'silver' || colour === 'rose-gold') {
+    return colour;
+  }
+  if (material === 'gold') {
+    return 'gold';
+  }
+  if (material === 'steel' || material === 'platinum') {
+    return 'silver';
+  }
+  if (material === 'ceramic') {
+    return 'black';
+  }
   return canvas.random.chance(category === 'watches' ? 0.5 : 0.68) ? 'gold' : 'silver';
 }
 

@@ -80,7 +80,9 @@ function drawHands(canvas: Canvas, r: number, colour: string, second: boolean): 
   const hand = (angle: number, length: number, width: number) =>
     `<path d="M${polar(angle + 180, r * 0.1)}L${polar(angle, length)}" transform="translate(2 4)" stroke="#000" stroke-width="${width}" stroke-linecap="round" opacity=".3"/><path d="M${polar(angle + 180, r * 0.1)}L${polar(angle, length)}" stroke="${colour}" stroke-width="${width}" stroke-linecap="round"/>`;
   canvas.add(hand(304, r * 0.52, 7) + hand(54, r * 0.78, 5.2));
-  if (second) canvas.add(hand(188, r * 0.8, 1.6));
+  if (second) {
+    canvas.add(hand(188, r * 0.8, 1.6));
+  }
   canvas.add(
     `<circle cx="400" cy="400" r="6.500" fill="${colour}"/><circle cx="400" cy="400" r="2.200" fill="#2b2620"/>`
       .replace('6.500', '6.5')
@@ -114,13 +116,14 @@ function drawWatch(
     `<path d="${outline(r + 14)}" transform="translate(13 18)" fill="#2a1b10" opacity=".34" ${canvas.blur(12)}/>`,
   );
   for (const side of [-1, 1]) {
-    for (const x of [-1, 1])
+    for (const x of [-1, 1]) {
       canvas.tube(
         `M${400 + x * 84} ${400 + side * (r - 20)}L${400 + x * 82} ${400 + side * (r + (kind === 'square' ? 34 : 20))}`,
         24,
         tone,
         1,
       );
+    }
   }
   canvas.plate(`M${400 + r + 8} 386h20v28h-20z`, look.metal);
   if (kind === 'chronograph') {
@@ -221,10 +224,11 @@ function drawWatch(
   canvas.add(
     `<path d="M382 ${400 - face * 0.4}h36M389 ${400 - face * 0.4 + 7}h22" stroke="${ink}" stroke-width="2.4" opacity=".6"/>`,
   );
-  if (kind === 'round' && random.chance(0.6))
+  if (kind === 'round' && random.chance(0.6)) {
     canvas.add(
       `<path d="M${400 + face - 52} 390h22v20h-22z" fill="#f8f5ee" stroke="${marks}" stroke-width="1.6"/><path d="M${400 + face - 45} 400h8" stroke="#2a2521" stroke-width="6"/>`,
     );
+  }
   drawHands(canvas, face, dialTone.brightness > 0.5 ? '#33302c' : marks, kind !== 'square');
   canvas.within(outline(face), () => {
     canvas.add(

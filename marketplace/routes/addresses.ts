@@ -2,16 +2,17 @@ import type { FastifyInstance } from 'fastify';
 import { ApiFailure, buildNotFound } from '../apiFailure';
 import { buildAddress } from '../data/addressView';
 import { COUNTRIES } from '../data/countries';
+import { type Body, readBody } from '../readBody';
 import { requireMember } from '../requireMember';
 import type { AddressEntry, MarketplaceState } from '../state';
-
-type Body = Record<string, unknown>;
 
 function readAddress(body: Body, id: number): AddressEntry {
   const read = (key: string) => String(body[key] ?? '').trim();
   const require = (key: string, message: string) => {
     const text = read(key);
-    if (!text) throw new ApiFailure(400, 'Validation', message, `address.${key}`);
+    if (!text) {
+      throw new ApiFailure(400, 'Validation', message, `address.${key}`);
+    }
     return text;
   };
   const country = COUNTRIES.find((entry) => String(entry.id) === read('CountryId'));
@@ -49,7 +50,7 @@ export function registerAddressRoutes(api: FastifyInstance, state: MarketplaceSt
 
   api.post('/addressbook', (request) => {
     const member = requireMember(request);
-    const address = readAddress((request.body ?? {}) as Body, state.createId());
+    const address = readAddress(readBody(request), state.createId());
     member.addresses.push(address);
     return { Resource: buildAddress(address) };
   });
@@ -58,15 +59,19 @@ export function registerAddressRoutes(api: FastifyInstance, state: MarketplaceSt
     const member = requireMember(request);
     const { id } = request.params as { id: string };
     const address = member.addresses.find(({ Id }) => String(Id) === id);
-    if (!address) throw buildNotFound('This address');
-    Object.assign(address, readAddress((request.body ?? {}) as Body, address.Id));
+    if (!address) {
+      throw buildNotFound('This address');
+    }
+    Object.assign(address, readAddress(readBody(request), address.Id));
     return { Resource: buildAddress(address) };
   });
 
   api.delete('/addressbook/:id', (request) => {
     const member = requireMember(request);
     const { id } = request.params as { id: string };
-    if (!member.addresses.some(({ Id }) => String(Id) === id)) throw buildNotFound('This address');
+    if (!member.addresses.some(({ Id }) => String(Id) === id)) {
+      throw buildNotFound('This address');
+    }
     member.addresses = member.addresses.filter(({ Id }) => String(Id) !== id);
     return { Status: 'Ok' };
   });

@@ -29,8 +29,11 @@ function readBrowseQuery(parameters: Parameters, path: string): BrowseQuery {
   const facets: Record<string, string[]> = {};
   const take = (key: string, value: string | string[] | undefined) => {
     const text = Array.isArray(value) ? value.join(';') : (value ?? '');
-    if (key.startsWith('f:')) facets[key.slice(2)] = text.split(/[;,]/).filter(Boolean);
-    else values[key.toLowerCase()] = text;
+    if (key.startsWith('f:')) {
+      facets[key.slice(2)] = text.split(/[;,]/).filter(Boolean);
+    } else {
+      values[key.toLowerCase()] = text;
+    }
   };
   Object.entries(parameters).forEach(([key, value]) => take(key, value));
   inPath.forEach((value, key) => take(key, value));
@@ -59,9 +62,13 @@ export function registerBrowseRoutes(api: FastifyInstance) {
     const { path = '/allproducts', ...others } = parameters;
     const wholePath = String(path);
     const listing = findListing(wholePath.split(/[?&]/)[0]!);
-    if (listing === 'unknown') throw buildNotFound(wholePath);
+    if (listing === 'unknown') {
+      throw buildNotFound(wholePath);
+    }
     // No Location header: a browser would follow it, and the app has its own page for this.
-    if (listing === 'ended') throw new ApiFailure(301, 'EventEnded', 'This event has ended.');
+    if (listing === 'ended') {
+      throw new ApiFailure(301, 'EventEnded', 'This event has ended.');
+    }
 
     const site = getSite(request);
     const query = readBrowseQuery(others, wholePath);

@@ -2,10 +2,11 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { CampaignInfo } from '../../App/core/common/types/Campaign';
 import { ApiFailure, readText } from '../apiFailure';
 import { convertPrice } from '../data/countries';
+import { DAY } from '../data/time';
+import { readBody } from '../readBody';
 import { requireMember } from '../requireMember';
 import { MOST_WINNINGS, getWinnings } from '../state';
 
-const DAY = 24 * 3600_000;
 const ROUNDS_PER_FRIEND = 1;
 const TARGET = 10_000;
 
@@ -57,17 +58,21 @@ export function registerCampaignRoutes(api: FastifyInstance) {
 
   api.post('/campaign/:id/click', (request) => {
     const { campaign } = requireMember(request);
-    readText(((request.body ?? {}) as { token?: unknown }).token, 'token');
+    readText(readBody(request).token, 'token');
     campaign.attempts += ROUNDS_PER_FRIEND;
     return answer(request, 'Your friend gave you another round.');
   });
 
   api.post('/campaign/:id/useraction', (request) => {
     const { campaign } = requireMember(request);
-    if (campaign.attempts === 0) throw new ApiFailure(400, 'CMP-1001', 'No rounds are left.');
-    const { metadata } = (request.body ?? {}) as { metadata?: { time?: unknown } };
+    if (campaign.attempts === 0) {
+      throw new ApiFailure(400, 'CMP-1001', 'No rounds are left.');
+    }
+    const { metadata } = readBody<{ metadata?: { time?: unknown } }>(request);
     const time = Number(metadata?.time);
-    if (!(time >= 0)) throw new ApiFailure(400, 'Validation', 'The time is missing.', 'time');
+    if (!(time >= 0)) {
+      throw new ApiFailure(400, 'Validation', 'The time is missing.', 'time');
+    }
     campaign.attempts -= 1;
     campaign.winnings.unshift({ amount: findPrize(time), time, wonAt: Date.now() });
     return answer(request);

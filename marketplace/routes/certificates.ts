@@ -16,13 +16,17 @@ export function registerCertificateRoutes(api: FastifyInstance, state: Marketpla
     const found = state.findOrder(merchantOrderId!.split('-')[0]!);
     const line = found?.order.lines.find(({ id }) => String(id) === itemId);
     const product = getProduct(productId);
-    if (!found || !line || !product) throw buildNotFound('This certificate');
+    if (!found || !line || !product) {
+      throw buildNotFound('This certificate');
+    }
     return { ...found, line, product };
   };
 
   api.get(`/vechain/verifyownership${item}`, (request) => {
     const member = requireMember(request);
-    if (findItem(request).account !== member) throw buildNotFound('This certificate');
+    if (findItem(request).account !== member) {
+      throw buildNotFound('This certificate');
+    }
     return { Status: 'Ok' };
   });
 

@@ -8,19 +8,15 @@ import { convertBalance, convertPrice, convertToSingaporeDollars } from '../data
 import { PUBLIC_COUPONS } from '../data/members';
 import { buildPaymentInstructions } from '../data/orderView';
 import { findPaymentMethod } from '../data/paymentGroups';
+import { DAY } from '../data/time';
 import { completeOrder, needsCardCheck, placeOrder } from '../placeOrder';
+import { type Body, readBody } from '../readBody';
 import { requireMember } from '../requireMember';
+import { findOrder } from '../requireOrder';
 import { type Site, getSite } from '../site';
 import type { Account, MarketplaceState, Order } from '../state';
 
-const DAY = 24 * 3600_000;
 const OK = { Status: 'Ok' };
-
-type Body = Record<string, unknown>;
-
-function readBody(request: FastifyRequest): Body {
-  return (request.body ?? {}) as Body;
-}
 
 /** What the clients post to the hosted payment page. */
 function buildGatewayForm(order: Order, { shop, origin }: Site): GatewayForm {
@@ -38,17 +34,12 @@ function buildGatewayForm(order: Order, { shop, origin }: Site): GatewayForm {
   };
 }
 
-function findOrder(account: Account, id: unknown): Order {
-  const order = account.orders.find((entry) => entry.id === String(id ?? '').toUpperCase());
-  if (!order) throw buildNotFound('This order');
-  return order;
-}
-
 function saveCard(account: Account, body: Body, prefix: string) {
   const known = account.cards.find(({ Id }) => Id === String(body.CardId));
   const method = findPaymentMethod(String(body.PaymentMethodId ?? known?.PaymentMethodId));
-  if (!method)
+  if (!method) {
     throw new ApiFailure(400, 'Validation', 'We do not accept this card.', 'checkout.Card');
+  }
   if (!known) {
     const digits = readText(body.CardLastFourDigits, 'CardLastFourDigits');
     const number = createHash('sha256').update(`${String(body.CardBinNumber)}${digits}`);
@@ -126,7 +117,9 @@ export function registerCheckoutRoutes(api: FastifyInstance, state: MarketplaceS
     const site = getSite(request);
     const order = findOrder(member, (request.query as { orderId?: string }).orderId);
     // A client that comes back from the payment page without having paid learns so here.
-    if (order.isOpen) throw new ApiFailure(400, 'CHK-1015', 'This order has not been paid.');
+    if (order.isOpen) {
+      throw new ApiFailure(400, 'CHK-1015', 'This order has not been paid.');
+    }
     return buildPaymentResult(member, order, site);
   });
 
@@ -163,7 +156,9 @@ function registerDiscountRoutes(api: FastifyInstance) {
   api.put('/checkout/coupons', (request) => {
     const { account, shop } = request;
     const coupon = findCoupon(account, readText(readBody(request).Code, 'Code'));
-    if (!coupon) throw new ApiFailure(400, 'CHK-1003', 'We do not know this code.', 'Code');
+    if (!coupon) {
+      throw new ApiFailure(400, 'CHK-1003', 'We do not know this code.', 'Code');
+    }
     const minimum = convertPrice(coupon.minimum, shop);
     if (answerBasket(request).Totals.ItemTotal < minimum) {
       const amount = `${shop.country.currency} ${minimum.toLocaleString('en')}`;
@@ -205,9 +200,14 @@ function registerDiscountRoutes(api: FastifyInstance) {
     api.put(address, (request) => {
       const { BasketItemId: id, Period: months } = readBody(request);
       const line = request.account.basket.find((entry) => String(entry.id) === String(id));
-      if (!line) throw buildNotFound('This line of your bag');
-      if (isBuying) line.guaranteeMonths = Number(months);
-      else delete line.guaranteeMonths;
+      if (!line) {
+        throw buildNotFound('This line of your bag');
+      }
+      if (isBuying) {
+        line.guaranteeMonths = Number(months);
+      } else {
+        delete line.guaranteeMonths;
+      }
       return answerBasket(request);
     });
   }
@@ -219,7 +219,9 @@ function registerChoiceRoutes(api: FastifyInstance) {
       const member = requireMember(request);
       const wanted = String(readBody(request).AddressId);
       const address = member.addresses.find(({ Id }) => String(Id) === wanted);
-      if (!address) throw buildNotFound('This address');
+      if (!address) {
+        throw buildNotFound('This address');
+      }
       member.checkout[key] = address.Id;
       return OK;
     };
@@ -240,14 +242,18 @@ function registerChoiceRoutes(api: FastifyInstance) {
     const member = requireMember(request);
     const id = String(readBody(request).CardId);
     member.cards = member.cards.filter((card) => card.Id !== id);
-    if (member.checkout.cardId === id) delete member.checkout.cardId;
+    if (member.checkout.cardId === id) {
+      delete member.checkout.cardId;
+    }
     return OK;
   });
 
   api.put('/checkout/paymentmethod', (request) => {
     const member = requireMember(request);
     const code = String(readBody(request).PaymentMethodId);
-    if (!findPaymentMethod(code)) throw buildNotFound('This way of paying');
+    if (!findPaymentMethod(code)) {
+      throw buildNotFound('This way of paying');
+    }
     member.checkout.paymentMethodId = code;
     delete member.checkout.tenure;
     return OK;

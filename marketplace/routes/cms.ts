@@ -24,7 +24,9 @@ export function registerCmsRoutes(api: FastifyInstance) {
   for (const address of ['/cms', '/cms/html']) {
     api.get(address, (request) => {
       const { contentType = '' } = request.query as { contentType?: string };
-      if (!Object.hasOwn(CONTENT, contentType)) throw buildNotFound(`The content "${contentType}"`);
+      if (!Object.hasOwn(CONTENT, contentType)) {
+        throw buildNotFound(`The content "${contentType}"`);
+      }
       return CONTENT[contentType]!(getSite(request));
     });
   }

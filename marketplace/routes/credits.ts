@@ -1,11 +1,12 @@
 import type { FastifyInstance } from 'fastify';
 import { ApiFailure, buildNotFound, readText } from '../apiFailure';
 import { convertBalance, convertPrice } from '../data/countries';
+import { DAY } from '../data/time';
+import { readBody } from '../readBody';
 import { requireMember } from '../requireMember';
 import type { CreditMove, MarketplaceState } from '../state';
 import { moveCredits } from '../state';
 
-const DAY = 24 * 3600_000;
 const CREDITS_LAST = 365;
 
 function formatDate(days: number): string {
@@ -52,7 +53,9 @@ export function registerCreditRoutes(api: FastifyInstance, state: MarketplaceSta
   api.get('/vouchers/:code', (request) => {
     requireMember(request);
     const voucher = state.findVoucher((request.params as { code: string }).code);
-    if (!voucher) throw buildNotFound('This gift card');
+    if (!voucher) {
+      throw buildNotFound('This gift card');
+    }
     if (voucher.status === 'Redeemed') {
       throw new ApiFailure(400, 'VOU-1001', 'This gift card has been redeemed already.');
     }
@@ -66,9 +69,11 @@ export function registerCreditRoutes(api: FastifyInstance, state: MarketplaceSta
 
   api.post('/vouchers/redeem', (request) => {
     const member = requireMember(request);
-    const { Code } = (request.body ?? {}) as { Code?: unknown };
+    const { Code } = readBody(request);
     const voucher = state.findVoucher(readText(Code, 'Code'));
-    if (!voucher) throw buildNotFound('This gift card');
+    if (!voucher) {
+      throw buildNotFound('This gift card');
+    }
     if (voucher.status === 'Redeemed') {
       throw new ApiFailure(400, 'VOU-1001', 'This gift card has been redeemed already.');
     }
@@ -79,12 +84,14 @@ export function registerCreditRoutes(api: FastifyInstance, state: MarketplaceSta
 
   api.post('/vouchers/share', (request) => {
     const member = requireMember(request);
-    const body = (request.body ?? {}) as Record<string, unknown>;
+    const body = readBody(request);
     const voucher = member.orders
       .flatMap(({ lines }) => lines)
       .flatMap(({ vouchers }) => vouchers ?? [])
       .find(({ id }) => String(id) === String(body.Id));
-    if (!voucher) throw buildNotFound('This gift card');
+    if (!voucher) {
+      throw buildNotFound('This gift card');
+    }
     const email = readText(body.Email, 'Email');
     voucher.status = 'Shared';
     voucher.share = { Email: email, Message: String(body.Message ?? '') };

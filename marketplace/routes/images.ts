@@ -19,7 +19,9 @@ function readSize(parameters: string[], natural: PictureSize): PictureSize {
   const width = read('width');
   const height = read('height');
   const ratio = natural.width / natural.height;
-  if (width > 0) return { width, height: height > 0 ? height : Math.round(width / ratio) };
+  if (width > 0) {
+    return { width, height: height > 0 ? height : Math.round(width / ratio) };
+  }
   return height > 0 ? { width: Math.round(height * ratio), height } : natural;
 }
 
@@ -46,7 +48,9 @@ export function registerImageRoutes(server: FastifyInstance) {
   server.get('/images/*', async (request, reply) => {
     const [address = '', ...parameters] = (request.params as { '*': string })['*'].split(';');
     const source = findPicture(address.replace(/\.\w+$/, ''));
-    if (!source) throw buildNotFound('This picture');
+    if (!source) {
+      throw buildNotFound('This picture');
+    }
     const size = readSize(parameters, source.size);
     const drawing = source.draw(size);
     const key = `${size.width} ${size.height} ${drawing}`;

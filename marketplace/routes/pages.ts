@@ -36,7 +36,9 @@ function buildTextPage({ title, intro, sections }: WebPage): string {
 function buildProductWebPage(path: string, locale: string, origin: string): string | undefined {
   const product = getProduct(/-(\d{6,10})$/.exec(path)?.[1]);
   const shop = SHOPS.get(locale);
-  if (!product || !shop) return undefined;
+  if (!product || !shop) {
+    return undefined;
+  }
   const price = convertPrice(product.price, shop).toLocaleString('en');
   return buildPage(
     product.title,
@@ -57,7 +59,9 @@ export function registerPageRoutes(server: FastifyInstance) {
     const page = known
       ? buildTextPage(known)
       : buildProductWebPage(path, locale, getOrigin(request));
-    if (page) return reply.type('text/html; charset=utf-8').send(page);
+    if (page) {
+      return reply.type('text/html; charset=utf-8').send(page);
+    }
     const lost = {
       title: 'Not here',
       sections: [{ title: 'Sorry', text: 'This page has moved.' }],
@@ -69,7 +73,9 @@ export function registerPageRoutes(server: FastifyInstance) {
   // Shared links have no "/web": they are those of the public shop.
   server.get('/:locale/*', (request, reply) => {
     const { locale = '', '*': rest = '' } = request.params as Record<string, string>;
-    if (!SHOPS.has(locale)) throw buildNotFound(request.url);
+    if (!SHOPS.has(locale)) {
+      throw buildNotFound(request.url);
+    }
     return reply.redirect(`/web/${locale}/${rest}`);
   });
 

@@ -4,6 +4,7 @@ import { SHOPS } from '../data/countries';
 import { payInstalment } from '../data/orderView';
 import { buildPage, escapeHtml } from '../html';
 import { cancelOrder, completeOrder } from '../placeOrder';
+import { readBody } from '../readBody';
 import { getOrigin } from '../site';
 import { type MarketplaceState, getHomeShop } from '../state';
 
@@ -13,12 +14,14 @@ type Fields = Record<string, string | undefined>;
 export function registerPaymentRoutes(server: FastifyInstance, state: MarketplaceState) {
   const findOrder = (id: string | undefined) => {
     const found = state.findOrder(id ?? '');
-    if (!found) throw buildNotFound('This payment');
+    if (!found) {
+      throw buildNotFound('This payment');
+    }
     return found;
   };
 
   server.post('/pay/gateway', (request, reply) => {
-    const { order } = findOrder(((request.body ?? {}) as Fields).txn_ref_no);
+    const { order } = findOrder(readBody<Fields>(request).txn_ref_no);
     const currency = SHOPS.get(order.locale)!.country.currency;
     const amount = `${currency} ${order.grandTotal.toLocaleString('en')}`;
     const link = `/pay/finish?order=${encodeURIComponent(order.id)}`;
@@ -37,7 +40,9 @@ export function registerPaymentRoutes(server: FastifyInstance, state: Marketplac
     const { account, order } = findOrder(id);
     const shop = getHomeShop(account);
     if (outcome !== 'paid') {
-      if (order.isOpen) cancelOrder(account, order, 'PaymentFailed');
+      if (order.isOpen) {
+        cancelOrder(account, order, 'PaymentFailed');
+      }
     } else if (order.status === 'PaymentPartiallyTaken') {
       payInstalment(order);
     } else {
@@ -48,7 +53,7 @@ export function registerPaymentRoutes(server: FastifyInstance, state: Marketplac
   });
 
   server.post('/pay/card-check', (request, reply) => {
-    const { order } = findOrder(((request.body ?? {}) as Fields).MD);
+    const { order } = findOrder(readBody<Fields>(request).MD);
     // The payment screen takes the two halves apart at the three underscores.
     const answer = JSON.stringify(`checked-${order.id}___${order.id.toLowerCase()}`);
     const page = buildPage(

@@ -5,11 +5,11 @@ import { convertPrice } from '../data/countries';
 import { getEventEnd } from '../data/events';
 import { buildProductImage, buildProductRow } from '../data/productRows';
 import { PRODUCTS, type Product, getProduct } from '../data/products';
+import { DAY } from '../data/time';
 import { buildVoucherProduct } from '../data/vouchers';
+import { readBody } from '../readBody';
 import { requireMember } from '../requireMember';
 import { type Site, getSite } from '../site';
-
-const DAY = 24 * 3600_000;
 
 function buildDescription(product: Product): string {
   const { colour, designer, material, subCategory, condition, isPreOwned } = product;
@@ -129,7 +129,9 @@ export function buildRecentlySold(site: Site, pageNumber: number) {
 export function registerProductRoutes(api: FastifyInstance) {
   const findProduct = (request: { params: unknown }) => {
     const product = getProduct((request.params as { id: string }).id);
-    if (!product) throw buildNotFound('This product');
+    if (!product) {
+      throw buildNotFound('This product');
+    }
     return product;
   };
 
@@ -138,7 +140,7 @@ export function registerProductRoutes(api: FastifyInstance) {
   api.post('/product/:id/requestprivateview', (request) => {
     requireMember(request);
     findProduct(request);
-    const body = (request.body ?? {}) as Record<string, unknown>;
+    const body = readBody(request);
     readText(body.PhoneNumber, 'PhoneNumber');
     return { Status: 'Ok' };
   });

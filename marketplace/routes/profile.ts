@@ -2,6 +2,8 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { ApiFailure, readText } from '../apiFailure';
 import { type Shop, SHOPS, buildLanguage } from '../data/countries';
 import { buildProfile } from '../data/profileView';
+import { DAY, HOUR } from '../data/time';
+import { type Body, readBody } from '../readBody';
 import { isStoreClosed } from '../remoteConfig';
 import { requireMember } from '../requireMember';
 import { type Account, type MarketplaceState, createAccount } from '../state';
@@ -10,15 +12,9 @@ import { type Account, type MarketplaceState, createAccount } from '../state';
 const ONE_TIME_CODE = '123456';
 const SHORTEST_PASSWORD = 6;
 
-type Body = Record<string, unknown>;
-
 interface PhoneBody {
   Number?: string;
   CountryCode?: string;
-}
-
-function readBody(request: FastifyRequest): Body {
-  return (request.body ?? {}) as Body;
 }
 
 function readPhone(body: Body): { Number: string; CountryCode: string } | null {
@@ -29,7 +25,9 @@ function readPhone(body: Body): { Number: string; CountryCode: string } | null {
 
 function requirePhone(body: Body) {
   const phone = readPhone(body);
-  if (phone) return phone;
+  if (phone) {
+    return phone;
+  }
   throw new ApiFailure(400, 'PRO-1000', 'Enter a mobile number.', 'request.PhoneNumber.Number');
 }
 
@@ -45,7 +43,9 @@ function checkCode(code: unknown) {
 
 function readPassword(value: unknown): string {
   const password = String(value ?? '');
-  if (password.length >= SHORTEST_PASSWORD) return password;
+  if (password.length >= SHORTEST_PASSWORD) {
+    return password;
+  }
   const message = `Use at least ${SHORTEST_PASSWORD} characters for your password.`;
   throw new ApiFailure(400, 'PRO-1000', message, 'profile.Password');
 }
@@ -86,10 +86,14 @@ function findSocialMember(provider: string, body: Body, state: MarketplaceState,
 
 function signIn(body: Body, state: MarketplaceState, shop: Shop): Account {
   const kind = String(body.grant_type ?? 'password');
-  if (kind === 'facebook' || kind === 'apple') return findSocialMember(kind, body, state, shop);
+  if (kind === 'facebook' || kind === 'apple') {
+    return findSocialMember(kind, body, state, shop);
+  }
   const name = String(body.username ?? '');
   const member = state.findByEmail(name) ?? state.findByPhone('', name);
-  if (member && member.password === String(body.password ?? '')) return member;
+  if (member && member.password === String(body.password ?? '')) {
+    return member;
+  }
   const what = kind === 'mobile' ? 'mobile number' : 'e-mail address';
   throw new ApiFailure(401, 'ATH-1000', `The ${what} or the password is wrong.`);
 }
@@ -112,17 +116,31 @@ function changeProfile(account: Account, body: Body, state: MarketplaceState) {
   }
   if (body.EmailAddress) {
     const email = readEmail(body.EmailAddress, state, account);
-    if (email !== account.email) Object.assign(account, { email, isEmailVerified: false });
+    if (email !== account.email) {
+      Object.assign(account, { email, isEmailVerified: false });
+    }
   }
-  if (body.FirstName != null) account.firstName = readText(body.FirstName, 'profile.FirstName');
-  if (body.LastName != null) account.lastName = readText(body.LastName, 'profile.LastName');
-  if (body.Gender != null) account.gender = String(body.Gender);
-  if (body.DateOfBirth != null) account.dateOfBirth = String(body.DateOfBirth);
-  if (body.IdentityNumber != null) account.identityNumber = String(body.IdentityNumber);
+  if (body.FirstName != null) {
+    account.firstName = readText(body.FirstName, 'profile.FirstName');
+  }
+  if (body.LastName != null) {
+    account.lastName = readText(body.LastName, 'profile.LastName');
+  }
+  if (body.Gender != null) {
+    account.gender = String(body.Gender);
+  }
+  if (body.DateOfBirth != null) {
+    account.dateOfBirth = String(body.DateOfBirth);
+  }
+  if (body.IdentityNumber != null) {
+    account.identityNumber = String(body.IdentityNumber);
+  }
   if (body.Language != null) {
     const { country } = SHOPS.get(account.locale)!;
     const language = country.languages.find((code) => code === body.Language);
-    if (!language) throw new ApiFailure(400, 'PRO-1000', 'This language is not offered here.');
+    if (!language) {
+      throw new ApiFailure(400, 'PRO-1000', 'This language is not offered here.');
+    }
     account.locale = buildLanguage(country, language).UrlLocale;
   }
 }
@@ -220,7 +238,9 @@ function registerPasswordRoutes(api: FastifyInstance, state: MarketplaceState) {
       checkCode(body.Challenge);
       const phone = requirePhone(body);
       member = state.findByPhone(phone.CountryCode, phone.Number);
-      if (!member) throw new ApiFailure(404, 'PRO-1017', 'No account has this mobile number.');
+      if (!member) {
+        throw new ApiFailure(404, 'PRO-1017', 'No account has this mobile number.');
+      }
     } else {
       member = requireMember(request);
       if (member.password && member.password !== String(body.OldPassword ?? '')) {
@@ -281,7 +301,9 @@ function registerVerificationRoutes(api: FastifyInstance, state: MarketplaceStat
   api.post('/profile/verifyemail', (request) => {
     const token = String(readBody(request).Token ?? '');
     const member = state.findMember(({ id }) => token === `verify-${id}`);
-    if (!member) throw new ApiFailure(400, 'PRO-1052', 'This link is no longer valid.');
+    if (!member) {
+      throw new ApiFailure(400, 'PRO-1052', 'This link is no longer valid.');
+    }
     member.isEmailVerified = true;
     return { Resource: { IsEmailVerified: true } };
   });
@@ -300,7 +322,7 @@ function registerInboxRoutes(api: FastifyInstance) {
         Read,
         MobileUrlLink,
         // UTC without an offset, as the inbox expects it.
-        CreatedOnUtc: new Date(openedAt - hoursAgo * 3600_000).toISOString().slice(0, 19),
+        CreatedOnUtc: new Date(openedAt - hoursAgo * HOUR).toISOString().slice(0, 19),
       }));
 
   api.get('/profile/notifications', (request) => {
@@ -321,7 +343,7 @@ function registerInboxRoutes(api: FastifyInstance) {
     requireMember(request).coupons.map(({ code, description, expiresInDays }) => ({
       Code: code,
       Description: description,
-      ExpiresOn: new Date(openedAt + expiresInDays * 24 * 3600_000).toISOString(),
+      ExpiresOn: new Date(openedAt + expiresInDays * DAY).toISOString(),
     })),
   );
 }

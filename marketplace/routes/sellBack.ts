@@ -5,16 +5,17 @@ import type {
 } from '../../App/core/common/types/SellBack';
 import { ApiFailure, buildNotFound } from '../apiFailure';
 import { buildAddress } from '../data/addressView';
+import { buildCollectionDates } from '../data/buildCollectionDates';
 import { convertPrice } from '../data/countries';
 import { buildProductImage, buildProductRow } from '../data/productRows';
 import { CONDITIONS, PRODUCTS, type Product, getProduct, isInStock } from '../data/products';
+import { DAY } from '../data/time';
+import { readBody } from '../readBody';
 import { requireMember } from '../requireMember';
 import { type Site, getSite } from '../site';
 import type { Account, MarketplaceState, SellBackSale } from '../state';
 import { moveCredits } from '../state';
-import { buildCollectionDates } from './orders';
 
-const DAY = 24 * 3600_000;
 const TIMES = ['10am - 1pm', '1pm - 4pm', '4pm - 7pm'];
 const DROP_OFF = 'Corvane Client Care, 12 Larkhill Arcade, Level 4, Singapore 104111';
 
@@ -48,7 +49,9 @@ function findBoughtPieces(member: Account): Entitlement[] {
     .flatMap((order) => order.lines.map((line) => ({ order, line })))
     .flatMap(({ order, line }) => {
       const product = getProduct(line.productId);
-      if (!product || product.sellBackPrice === 0 || sold.has(String(line.id))) return [];
+      if (!product || product.sellBackPrice === 0 || sold.has(String(line.id))) {
+        return [];
+      }
       return {
         sellbackId: String(line.id),
         type: 'Sellback' as const,
@@ -66,7 +69,9 @@ function findCataloguePiece(sellbackId: string): Entitlement | undefined {
   const [productId, condition = ''] = sellbackId.split('-');
   const product = getProduct(productId);
   const grade = CONDITIONS.find(({ Name }) => Name.toLowerCase() === condition.toLowerCase());
-  if (!product || product.sellBackPrice === 0 || !grade || grade.value === 1) return undefined;
+  if (!product || product.sellBackPrice === 0 || !grade || grade.value === 1) {
+    return undefined;
+  }
   return {
     sellbackId,
     type: 'SellToUs',
@@ -187,7 +192,9 @@ function findSale(request: FastifyRequest): { member: Account; sale: SellBackSal
   const member = requireMember(request);
   const { id } = request.params as { id: string };
   const sale = member.sales.find((entry) => String(entry.id) === id);
-  if (!sale) throw buildNotFound('This sale');
+  if (!sale) {
+    throw buildNotFound('This sale');
+  }
   return { member, sale };
 }
 
@@ -212,7 +219,9 @@ export function registerSellBackRoutes(api: FastifyInstance, state: MarketplaceS
     const { SellbackIds } = request.query as { SellbackIds?: string | string[] };
     const ids = [SellbackIds ?? []].flat();
     const pieces = findBoughtPieces(member).filter(({ sellbackId }) => ids.includes(sellbackId));
-    if (pieces.length === 0) throw buildNotFound('This piece');
+    if (pieces.length === 0) {
+      throw buildNotFound('This piece');
+    }
     return buildInitialisation(member, pieces, getSite(request));
   });
 
@@ -230,7 +239,7 @@ export function registerSellBackRoutes(api: FastifyInstance, state: MarketplaceS
   api.post('/sellback/sales', (request) => {
     const member = requireMember(request);
     const site = getSite(request);
-    const body = (request.body ?? {}) as Record<string, unknown>;
+    const body = readBody(request);
     const ids = (Array.isArray(body.SellbackIds) ? body.SellbackIds : []).map(String);
     const bought = findBoughtPieces(member);
     const pieces = ids.flatMap(
@@ -275,13 +284,15 @@ export function registerSellBackRoutes(api: FastifyInstance, state: MarketplaceS
     }
     const isAccepted = (request.query as { isAccept?: string }).isAccept === 'true';
     sale.statusCode = isAccepted ? 'st_paid' : 'st_seller_cancelled';
-    if (isAccepted) moveCredits(member, sale.credit, `Sale ${sale.id}`);
+    if (isAccepted) {
+      moveCredits(member, sale.credit, `Sale ${sale.id}`);
+    }
     return { Status: 'Ok' };
   });
 
   api.put('/sellback/sales/:id/return', (request) => {
     const { sale } = findSale(request);
-    const body = (request.body ?? {}) as Record<string, unknown>;
+    const body = readBody(request);
     sale.shipment = {
       Type: String(body.ShipmentType ?? 'return'),
       Address: [body.Address1, body.Address2, body.PostalCode].filter(Boolean).join(', '),
@@ -296,7 +307,9 @@ export function registerSellBackRoutes(api: FastifyInstance, state: MarketplaceS
     const { id } = request.params as { id: string };
     requireMember(request);
     const offers = CONDITIONS.flatMap(({ Name }) => findCataloguePiece(`${id}-${Name}`) ?? []);
-    if (offers.length === 0) throw buildNotFound('This piece');
+    if (offers.length === 0) {
+      throw buildNotFound('This piece');
+    }
     return {
       ProductId: Number(id),
       Conditions: offers.map(({ condition, credit }) => ({
@@ -314,7 +327,9 @@ export function registerSellBackRoutes(api: FastifyInstance, state: MarketplaceS
     const pieces = id
       .split('_')
       .flatMap((productId, index) => findCataloguePiece(`${productId}-${grades[index]}`) ?? []);
-    if (pieces.length === 0) throw buildNotFound('This piece');
+    if (pieces.length === 0) {
+      throw buildNotFound('This piece');
+    }
     return buildInitialisation(requireMember(request), pieces, getSite(request));
   });
 

@@ -10,10 +10,9 @@ import {
   createConsignedPieces,
   getAllowedActions,
 } from '../data/sellRequests';
+import { type Body, readBody } from '../readBody';
 import { requireMember } from '../requireMember';
 import { getOrigin } from '../site';
-
-type Body = Record<string, unknown>;
 
 const DONE = { return_code: 1, error_msg: '' };
 
@@ -24,7 +23,9 @@ function refuse(message: string) {
 
 function updatePiece(piece: ConsignedPiece, body: Body) {
   const action = String(body.action_code);
-  if (!getAllowedActions(piece).includes(action)) return refuse('This is no longer possible.');
+  if (!getAllowedActions(piece).includes(action)) {
+    return refuse('This is no longer possible.');
+  }
   switch (action) {
     case 'act_nego_accept':
       piece.state =
@@ -36,7 +37,9 @@ function updatePiece(piece: ConsignedPiece, body: Body) {
     case 'act_nego_user_reoffer':
     case 'act_change_price': {
       const price = Number(body.new_selling_price || body.consignment_selling_price);
-      if (!(price > 0)) return refuse('Please enter a price.');
+      if (!(price > 0)) {
+        return refuse('Please enter a price.');
+      }
       piece.price = price;
       piece.priceHistory.unshift({ price, changedAt: Date.now() });
       break;
@@ -83,10 +86,12 @@ export function registerSellRequestRoutes(api: FastifyInstance) {
 
   api.post('/account/sell', (request) => {
     const pieces = getPieces(requireMember(request).id);
-    const body = (request.body ?? {}) as Body;
+    const body = readBody(request);
     const findPiece = () => {
       const piece = pieces.find(({ id }) => String(id) === String(body.request_id));
-      if (!piece) throw buildNotFound('This request');
+      if (!piece) {
+        throw buildNotFound('This request');
+      }
       return piece;
     };
     switch (/^\/api\/(\w+)\.json$/.exec(String(body.endpoint))?.[1]) {

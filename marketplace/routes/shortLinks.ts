@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import { buildNotFound } from '../apiFailure';
+import { readBody } from '../readBody';
 import { getOrigin } from '../site';
 
 const KEYWORD_LENGTH = 7;
@@ -10,7 +11,7 @@ export function registerShortLinkRoutes(server: FastifyInstance) {
   const addresses = new Map<string, string>();
 
   server.post('/yourls-api.php', (request, reply) => {
-    const fields = (request.body ?? {}) as Record<string, string | undefined>;
+    const fields = readBody<Record<string, string | undefined>>(request);
     if (!fields.signature || !fields.timestamp) {
       return reply.code(403).send({ message: 'Please log in', errorCode: 403 });
     }
@@ -22,13 +23,17 @@ export function registerShortLinkRoutes(server: FastifyInstance) {
     }
     const keyword = fields.shorturl?.split('/').pop() ?? '';
     const address = addresses.get(keyword);
-    if (fields.action !== 'expand' || !address) throw buildNotFound('This short link');
+    if (fields.action !== 'expand' || !address) {
+      throw buildNotFound('This short link');
+    }
     return reply.send({ keyword, longurl: address, shorturl: fields.shorturl });
   });
 
   server.get('/:keyword', (request, reply) => {
     const address = addresses.get((request.params as { keyword: string }).keyword);
-    if (!address) throw buildNotFound('This short link');
+    if (!address) {
+      throw buildNotFound('This short link');
+    }
     return reply.redirect(address);
   });
 }

@@ -2,6 +2,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { buildNotFound } from '../apiFailure';
 import { buildProductRow } from '../data/productRows';
 import { type Product, getProduct } from '../data/products';
+import { readBody } from '../readBody';
 import { requireMember } from '../requireMember';
 import { type Site, getSite } from '../site';
 
@@ -34,14 +35,19 @@ export function registerWishlistRoutes(api: FastifyInstance) {
 
   const save = (request: FastifyRequest) => {
     const member = requireMember(request);
-    const body = (request.body ?? {}) as { ProductId?: unknown; VariantId?: unknown };
+    const body = readBody(request);
     const product = getProduct(body.ProductId);
-    if (!product) throw buildNotFound('This product');
+    if (!product) {
+      throw buildNotFound('This product');
+    }
     const variant = product.variants.find(({ id }) => String(id) === String(body.VariantId));
     const variantId = variant?.id ?? null;
     const known = member.wishlist.find(({ productId }) => productId === product.id);
-    if (known) known.variantId = variantId;
-    else member.wishlist.unshift({ productId: product.id, variantId });
+    if (known) {
+      known.variantId = variantId;
+    } else {
+      member.wishlist.unshift({ productId: product.id, variantId });
+    }
     return { Resource: buildWishlistItem(product, variantId, getSite(request)) };
   };
   api.put('/wishlist/item', save);

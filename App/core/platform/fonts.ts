@@ -8,7 +8,9 @@ import { Platform } from 'react-native';
  * there a built-in font answers to no other name than its own.
  */
 export async function loadFonts(): Promise<void> {
-  if (Platform.OS !== 'ios') return;
+  if (Platform.OS !== 'ios') {
+    return;
+  }
   await loadAsync({
     Quentin: require('../../res/fonts/Allura-Regular.ttf'),
     'DeVinne BT': require('../../res/fonts/OldStandard-Regular.ttf'),
