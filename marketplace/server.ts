@@ -11,6 +11,7 @@ import { registerCmsRoutes } from './routes/cms';
 import { registerConfigurationRoutes } from './routes/configuration';
 import { registerCreditRoutes } from './routes/credits';
 import { registerImageRoutes } from './routes/images';
+import { registerInboxRoutes } from './routes/inbox';
 import { registerMessageRoutes } from './routes/messages';
 import { registerOrderRoutes } from './routes/orders';
 import { registerPageRoutes } from './routes/pages';
@@ -41,6 +42,7 @@ const API_ROUTES: RouteGroup[] = [
   registerCmsRoutes,
   registerConfigurationRoutes,
   registerCreditRoutes,
+  registerInboxRoutes,
   registerMessageRoutes,
   registerOrderRoutes,
   registerProductRoutes,

@@ -2,7 +2,6 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { ApiFailure, readText } from '../apiFailure';
 import { type Shop, SHOPS, buildLanguage } from '../data/countries';
 import { buildProfile } from '../data/profileView';
-import { DAY, HOUR } from '../data/time';
 import { type Body, readBody } from '../readBody';
 import { isStoreClosed } from '../remoteConfig';
 import { requireMember } from '../requireMember';
@@ -208,7 +207,6 @@ export function registerProfileRoutes(api: FastifyInstance, state: MarketplaceSt
 
   registerPasswordRoutes(api, state);
   registerVerificationRoutes(api, state);
-  registerInboxRoutes(api);
 }
 
 function registerPasswordRoutes(api: FastifyInstance, state: MarketplaceState) {
@@ -307,43 +305,4 @@ function registerVerificationRoutes(api: FastifyInstance, state: MarketplaceStat
     member.isEmailVerified = true;
     return { Resource: { IsEmailVerified: true } };
   });
-}
-
-function registerInboxRoutes(api: FastifyInstance) {
-  const openedAt = Date.now();
-  const answerNotifications = (member: Account, isWanted: (isRead: boolean) => boolean) =>
-    member.notifications
-      .filter(({ Read }) => isWanted(Read))
-      .map(({ hoursAgo, Title, Description, LinkText, BannerUrl, Read, MobileUrlLink }) => ({
-        Title,
-        Description,
-        LinkText,
-        BannerUrl,
-        Read,
-        MobileUrlLink,
-        // UTC without an offset, as the inbox expects it.
-        CreatedOnUtc: new Date(openedAt - hoursAgo * HOUR).toISOString().slice(0, 19),
-      }));
-
-  api.get('/profile/notifications', (request) => {
-    const member = requireMember(request);
-    const answer = answerNotifications(member, () => true);
-    // Having seen the whole list, nothing is new any more.
-    member.notifications.forEach((entry) => (entry.Read = true));
-    return answer;
-  });
-
-  api.get('/profile/notifications/unread', (request) => {
-    const member = requireMember(request);
-    member.notifications.forEach((entry) => (entry.isSeen = true));
-    return answerNotifications(member, (isRead) => !isRead);
-  });
-
-  api.get('/profile/coupons', (request) =>
-    requireMember(request).coupons.map(({ code, description, expiresInDays }) => ({
-      Code: code,
-      Description: description,
-      ExpiresOn: new Date(openedAt + expiresInDays * DAY).toISOString(),
-    })),
-  );
 }

@@ -1,175 +1,25 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import type {
-  SellBackItem,
-  SellBackSale as SaleAnswer,
-} from '../../App/core/common/types/SellBack';
 import { ApiFailure, buildNotFound } from '../apiFailure';
-import { buildAddress } from '../data/addressView';
-import { buildCollectionDates } from '../data/buildCollectionDates';
 import { convertPrice } from '../data/countries';
-import { buildProductImage, buildProductRow } from '../data/productRows';
-import { CONDITIONS, PRODUCTS, type Product, getProduct, isInStock } from '../data/products';
-import { DAY } from '../data/time';
-import { readBody } from '../readBody';
+import { buildProductRow } from '../data/productRows';
+import { CONDITIONS, PRODUCTS, isInStock } from '../data/products';
+import {
+  DROP_OFF,
+  TIMES,
+  buildInitialisation,
+  buildSale,
+  buildSellBackItem,
+  findBoughtPieces,
+  findCataloguePiece,
+} from '../data/sellBackView';
+import { type Body, readBody } from '../readBody';
 import { requireMember } from '../requireMember';
-import { type Site, getSite } from '../site';
-import type { Account, MarketplaceState, SellBackSale } from '../state';
-import { moveCredits } from '../state';
+import { getSite } from '../site';
+import { type Account, type MarketplaceState, type SellBackSale, moveCredits } from '../state';
 
-const TIMES = ['10am - 1pm', '1pm - 4pm', '4pm - 7pm'];
-const DROP_OFF = 'Corvane Client Care, 12 Larkhill Arcade, Level 4, Singapore 104111';
-
-const STATUS_TEXTS: Record<SellBackSale['statusCode'], string> = {
-  st_submitted: 'Waiting for your piece',
-  st_sell_back_pending_price_change: 'New offer',
-  st_paid: 'Credits paid',
-  st_seller_cancelled: 'Cancelled',
-};
-
-/** Something that the member may sell: a bought piece, or a piece of the catalogue by condition. */
-interface Entitlement {
-  sellbackId: string;
-  type: SellBackSale['type'];
-  product: Product;
-  variant: string;
-  condition: string;
-  /** Singapore dollars. */
-  credit: number;
-  since: number;
-}
-
-function findBoughtPieces(member: Account): Entitlement[] {
-  const sold = new Set(
-    member.sales
-      .filter(({ statusCode }) => statusCode !== 'st_seller_cancelled')
-      .map(({ sellbackId }) => sellbackId),
-  );
-  return member.orders
-    .filter(({ status }) => status === 'Delivered')
-    .flatMap((order) => order.lines.map((line) => ({ order, line })))
-    .flatMap(({ order, line }) => {
-      const product = getProduct(line.productId);
-      if (!product || product.sellBackPrice === 0 || sold.has(String(line.id))) {
-        return [];
-      }
-      return {
-        sellbackId: String(line.id),
-        type: 'Sellback' as const,
-        product,
-        variant: product.variants.find(({ id }) => id === line.variantId)?.size ?? '',
-        condition: 'Mint',
-        credit: product.sellBackPrice,
-        since: order.createdAt,
-      };
-    });
-}
-
-/** "1200001-Mint": a piece of the catalogue needs no order to be sold. */
-function findCataloguePiece(sellbackId: string): Entitlement | undefined {
-  const [productId, condition = ''] = sellbackId.split('-');
-  const product = getProduct(productId);
-  const grade = CONDITIONS.find(({ Name }) => Name.toLowerCase() === condition.toLowerCase());
-  if (!product || product.sellBackPrice === 0 || !grade || grade.value === 1) {
-    return undefined;
-  }
-  return {
-    sellbackId,
-    type: 'SellToUs',
-    product,
-    variant: '',
-    condition: grade.Name,
-    credit: Math.round(product.sellBackPrice * (grade.value + 0.15)),
-    since: Date.now(),
-  };
-}
-
-function buildItem(piece: Entitlement, { shop, origin }: Site): SellBackItem {
-  const formatDate = (days: number) => new Date(piece.since + days * DAY).toISOString();
-  return {
-    SellbackId: piece.sellbackId,
-    CreditAmount: convertPrice(piece.credit, shop),
-    ExtraPercentage: 0,
-    CreditExpiryDate: formatDate(180),
-    NextCreditActiveDate: formatDate(180),
-    NextCreditAmount: convertPrice(piece.credit * 0.9, shop),
-    SellbackGuaranteeExpiresOn: formatDate(365),
-    Variant: piece.variant,
-    Item: {
-      ProductId: piece.product.id,
-      ImageUrl: buildProductImage(piece.product, origin),
-      Designer: { Name: piece.product.designer.name },
-      Title: piece.product.title,
-      Condition: piece.condition,
-    },
-  };
-}
-
-function buildShipping() {
-  const dates = buildCollectionDates().map((date) => ({
-    Date: date,
-    Times: TIMES.map((time, index) => ({ Time: time, CompositeId: `${date}_${index}` })),
-  }));
-  return [
-    { ShipmentType: 'drop_off', Address: DROP_OFF, CollectionDates: dates },
-    { ShipmentType: 'pick_up', Label: 'We collect it free of charge', CollectionDates: dates },
-  ];
-}
-
-function buildInitialisation(member: Account, pieces: Entitlement[], site: Site) {
-  const [address] = member.addresses;
-  return {
-    Shipping: buildShipping(),
-    DefaultAddress: address ? buildAddress(address) : null,
-    Items: pieces.map((piece) => buildItem(piece, site)),
-  };
-}
-
-function buildSale(sale: SellBackSale, { shop, origin }: Site): SaleAnswer {
-  const product = getProduct(sale.productId)!;
-  const isPaid = sale.statusCode === 'st_paid';
-  const isOffer = sale.statusCode === 'st_sell_back_pending_price_change';
-  const isCancelled = sale.statusCode === 'st_seller_cancelled';
-  const credit = convertPrice(sale.credit, shop);
-  return {
-    Id: sale.id,
-    Type: sale.type,
-    Status: STATUS_TEXTS[sale.statusCode],
-    StatusCode: sale.statusCode,
-    Icons: {
-      Collection: isCancelled ? 'failed' : isPaid || isOffer ? 'success' : 'in_progress',
-      Verification: isPaid ? 'success' : isOffer ? 'in_progress' : '',
-      ...(!isCancelled && { Payment: isPaid ? 'success' : '' }),
-    },
-    CanCancel: sale.statusCode === 'st_submitted',
-    CanResubmit: isCancelled,
-    SellbackId: sale.sellbackId,
-    Shipment: sale.shipment,
-    Item: {
-      Id: sale.id,
-      CreditAmount: credit,
-      ImageUrl: buildProductImage(product, origin),
-      Designer: { Name: product.designer.name },
-      Title: product.title,
-      Variant: sale.variant,
-    },
-    History: isOffer
-      ? [
-          {
-            CreatedAt: new Date(sale.createdAt + 2 * DAY).toISOString(),
-            Initiator: 'Dadidiv',
-            SellValue: credit,
-          },
-        ]
-      : [],
-    CreatedAt: new Date(sale.createdAt).toISOString(),
-    CreditAmount: credit,
-    OriginalCreditAmount: convertPrice(sale.originalCredit, shop),
-  };
-}
-
-function readShipment(body: Record<string, unknown>, member: Account): SellBackSale['shipment'] {
+function readShipment(body: Body, member: Account): SellBackSale['shipment'] {
   const { ShipmentType, AddressId, DateTimeCompositeId, PhoneNumber } = (body.Shipment ??
-    {}) as Record<string, unknown>;
+    {}) as Body;
   const type = String(ShipmentType ?? '');
   const [date = '', index = ''] = String(DateTimeCompositeId ?? '').split('_');
   if (!['drop_off', 'pick_up', 'send_in'].includes(type) || (type !== 'send_in' && !date)) {
@@ -201,7 +51,9 @@ function findSale(request: FastifyRequest): { member: Account; sale: SellBackSal
 export function registerSellBackRoutes(api: FastifyInstance, state: MarketplaceState) {
   api.get('/sellback/items', (request) => {
     const site = getSite(request);
-    const items = findBoughtPieces(requireMember(request)).map((piece) => buildItem(piece, site));
+    const items = findBoughtPieces(requireMember(request)).map((piece) =>
+      buildSellBackItem(piece, site),
+    );
     return {
       Items: items,
       TotalSellbackValue: items.reduce((sum, { CreditAmount }) => sum + (CreditAmount ?? 0), 0),
