@@ -41,7 +41,7 @@ export class Root extends Component<object, RootState> {
     DeepLinkManager.register();
     inBackground(
       DeepLinkManager.getLaunchUrl((launchPath) => {
-        log('Init app with url: ' + (launchPath && hideSecrets(launchPath)));
+        sendLog('Init app with url: ' + (launchPath && hideSecrets(launchPath)));
         this.setState(({ initUrl }) => ({ initUrl: initUrl ?? launchPath }));
       }, this.openLink),
     );
@@ -53,7 +53,7 @@ export class Root extends Component<object, RootState> {
       { remove: Attribution.onAppOpenAttribution(this.onAppOpenAttribution) },
       // Opened messages lead nowhere by themselves; the log tells that they came.
       ...PUSH_EVENTS.map((event) =>
-        PushNotifications.addListener(event, () => log('Push notification ' + event)),
+        PushNotifications.addListener(event, () => sendLog('Push notification ' + event)),
       ),
     ];
     startAttribution();
@@ -111,8 +111,4 @@ export class Root extends Component<object, RootState> {
       </Provider>
     );
   }
-}
-
-function log(message: string) {
-  sendLog('Corvane Log => RN ' + message);
 }

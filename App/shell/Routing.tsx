@@ -146,7 +146,7 @@ export class Routing extends Component<RoutingProps, RoutingState> {
 
   /** Brings an in-app path on screen, in the tab that it belongs to. */
   handleDeepLink = (path: string | null | undefined) => {
-    sendLog('Corvane Log => RN Handle deeplink: ' + hideSecrets(path ?? ''));
+    sendLog('Handle deeplink: ' + hideSecrets(path ?? ''));
     // A home page that is made anew must not open the launch link again.
     if (path && path === this.rootRoutes.home.initUrl) {
       this.rootRoutes.home.initUrl = null;

@@ -1,22 +1,18 @@
 import dayjs from 'dayjs';
 import type { Profile } from '../common/types/Profile';
 import { PushNotifications, type ExternalUserIdResults } from '../platform/pushNotifications';
-import { LogLinePrefix, sendLog } from '../platform/reporting';
+import { sendLog } from '../platform/reporting';
 import type { PlatformRecord, UserRecord } from './AnalyticsDataHelper';
 
-function log(text: string): void {
-  sendLog(LogLinePrefix + text);
-}
-
 const logUserIdResults = (action: string) => (results: ExternalUserIdResults) => {
-  log(`OS Results of ${action} external user id: ${JSON.stringify(results)}`);
+  sendLog(`OS Results of ${action} external user id: ${JSON.stringify(results)}`);
   if (results.push?.success) {
-    log(`OS Results of ${action} external user id push status: ${results.push.success}`);
+    sendLog(`OS Results of ${action} external user id push status: ${results.push.success}`);
   }
   if (results.email?.success) {
     // Searches in the collected logs look for this spelling.
     const spelling = action === 'removing' ? 'removoing' : action;
-    log(`OS Results of ${spelling} external user id email status: ${results.email.success}`);
+    sendLog(`OS Results of ${spelling} external user id email status: ${results.email.success}`);
   }
 };
 
@@ -24,13 +20,13 @@ const logUserIdResults = (action: string) => (results: ExternalUserIdResults) =>
 export const OS = {
   trackOutcome(name: string, value?: number): void {
     if (value) {
-      log(`OS Try to send outcome: ${name} and value: ${value}`);
+      sendLog(`OS Try to send outcome: ${name} and value: ${value}`);
       PushNotifications.sendOutcomeWithValue(name, Number(value), (result) =>
-        log(`OS Result send outcome with value: ${result}`),
+        sendLog(`OS Result send outcome with value: ${result}`),
       );
     } else {
-      log(`OS Try to send outcome: ${name}`);
-      PushNotifications.sendOutcome(name, (result) => log(`OS Result send outcome: ${result}`));
+      sendLog(`OS Try to send outcome: ${name}`);
+      PushNotifications.sendOutcome(name, (result) => sendLog(`OS Result send outcome: ${result}`));
     }
   },
 

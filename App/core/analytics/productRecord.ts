@@ -85,76 +85,57 @@ function splitImageUrl(url?: string) {
   };
 }
 
-function buildProduct(source: ProductSource): ProductRecord {
+/** What is told alike of a product, wherever it stands. */
+function buildCommonFields(source: ProductSource, title?: string | null): ProductRecord {
   const tracking = getTracking(source);
-  const name = source.Title?.trim() ?? '';
+  const name = title?.trim() ?? '';
   return {
     id: source.Id,
     sku: source.MerchantProductId,
     category: tracking.ParentCategory,
     subcategory: tracking.Category,
-    categoryEn: tracking.ParentCategoryEn,
-    subcategoryEn: tracking.CategoryEn,
-    brand: getDesignerName(source.Designer) ?? '',
     name,
     nameEncoded: encodeURIComponent(name),
     gender: tracking.Gender,
     price: source.Price ?? 0,
-    sellbackCatalogPrice: source.SellbackCataloguePrice ?? 0,
     retailPrice: source.StrikethroughPrice ?? 0,
-    stock: source.QtyAvailable ?? 0,
     isNoDiscount: source.NoDiscounts,
-    variantName: source.Variants?.[0]?.Description ?? '',
     ...splitImageUrl(source.ImageUrl),
     url: source.Url,
     isVip: source.IsInExclusiveVipEvent,
+  };
+}
+
+function buildProduct(source: ProductSource): ProductRecord {
+  const tracking = getTracking(source);
+  return {
+    ...buildCommonFields(source, source.Title),
+    categoryEn: tracking.ParentCategoryEn,
+    subcategoryEn: tracking.CategoryEn,
+    brand: getDesignerName(source.Designer) ?? '',
+    sellbackCatalogPrice: source.SellbackCataloguePrice ?? 0,
+    stock: source.QtyAvailable ?? 0,
+    variantName: source.Variants?.[0]?.Description ?? '',
   };
 }
 
 function buildFavourite(source: ProductSource): ProductRecord {
-  const tracking = getTracking(source);
-  const name = source.Title?.trim() ?? '';
   return {
-    id: source.Id,
-    sku: source.MerchantProductId,
-    category: tracking.ParentCategory,
-    subcategory: tracking.Category,
+    ...buildCommonFields(source, source.Title),
     brand: getDesignerName(need(source.Designer)),
-    name,
-    nameEncoded: encodeURIComponent(name),
-    gender: tracking.Gender,
-    price: source.Price ?? 0,
-    retailPrice: source.StrikethroughPrice ?? 0,
     stock: source.Quantity ?? 0,
-    isNoDiscount: source.NoDiscounts,
     variantName: '',
-    ...splitImageUrl(source.ImageUrl),
-    url: source.Url,
-    isVip: source.IsInExclusiveVipEvent,
   };
 }
 
 function buildBagLine(source: ProductSource): ProductRecord {
-  const tracking = getTracking(source);
-  const name = (source.ProductTitle ?? source.Title)?.trim() ?? '';
   return {
+    ...buildCommonFields(source, source.ProductTitle ?? source.Title),
     id: source.ProductId ?? source.Id,
-    sku: source.MerchantProductId,
-    category: tracking.ParentCategory,
-    subcategory: tracking.Category,
     brand: getDesignerName(source.Designer),
-    name,
-    nameEncoded: encodeURIComponent(name),
-    gender: tracking.Gender,
-    price: source.Price ?? 0,
-    retailPrice: source.StrikethroughPrice ?? 0,
     stock: source.QuantityAvailable ?? source.QtyAvailable ?? 0,
     quantity: source.QuantityInBasket,
-    isNoDiscount: source.NoDiscounts,
     variantName: source.Variants?.[0]?.Description ?? '',
-    isVip: source.IsInExclusiveVipEvent,
-    url: source.Url,
-    ...splitImageUrl(source.ImageUrl),
   };
 }
 

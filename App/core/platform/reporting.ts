@@ -143,12 +143,9 @@ export function generateCrashlyticsAndBugsnagError(
   CorvaneCrashlytics.logNonFatalError(error, code);
 }
 
-/** How every line of the app's logic begins in the device's log. */
-export const LogLinePrefix = 'Corvane Log => RN ';
-
-/** Only iOS keeps native log lines. */
-export function sendLog(line: string): void {
+/** Writes a line of the app's logic, marked as such, to the device's log, which only iOS keeps. */
+export function sendLog(text: string): void {
   if (Platform.OS === 'ios') {
-    quietly(() => CorvaneNative.sendMessage?.(line));
+    quietly(() => CorvaneNative.sendMessage?.('Corvane Log => RN ' + text));
   }
 }

@@ -1,3 +1,5 @@
+import { isSameId } from '../common/isSameId';
+
 /** What the seller said about one owned product on the way to selling it to Corvane. */
 export interface SellToUsItem {
   ProductId: number | string;
@@ -13,7 +15,7 @@ export interface SellToUsItem {
  */
 export type SellToUsEntry = SellToUsItem | { Item: SellToUsItem; [field: string]: unknown };
 
-export function getPickedItem(entry: SellToUsEntry): SellToUsItem {
+function getPickedItem(entry: SellToUsEntry): SellToUsItem {
   return (entry.Item as SellToUsItem | undefined) ?? (entry as SellToUsItem);
 }
 
@@ -23,9 +25,8 @@ function withPick(entry: SellToUsEntry, pick: Partial<SellToUsItem>): SellToUsEn
     : { ...(entry as SellToUsItem), ...pick };
 }
 
-/** Ids come as numbers from the server and as texts from links. */
 function isSameProduct(one: SellToUsEntry, other: SellToUsEntry): boolean {
-  return String(getPickedItem(one).ProductId) === String(getPickedItem(other).ProductId);
+  return isSameId(getPickedItem(one).ProductId, getPickedItem(other).ProductId);
 }
 
 /** The server's entry takes the place of the pick, and what the seller chose moves over. */
