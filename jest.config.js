@@ -4,6 +4,8 @@ process.env.TZ = 'Asia/Singapore';
 module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/{App,marketplace,dev}/**/*.test.{ts,tsx}'],
+  // On a first run, screens that a test loads on demand are transformed within the test.
+  testTimeout: 60000,
   setupFiles: ['<rootDir>/App/core/testing/setup.ts'],
   moduleNameMapper: { '^corvane-settings$': '<rootDir>/settings.example.json' },
   // These ship modern modules only, which Node's test runner can't load untransformed.
