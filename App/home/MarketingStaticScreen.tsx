@@ -86,12 +86,12 @@ class MarketingStatic extends Screen<MarketingStaticProps, MarketingStaticState>
       );
     }
     return (
-      <NavScene
-        ref={this.setNavScene}
-        navBarBuilder={navBarBuilder}
-        bottomComponents={<FullScreenSpinner visible={isLoading} />}
-      >
-        {page && this.renderPage(page)}
+      <NavScene ref={this.setNavScene} navBarBuilder={navBarBuilder}>
+        {/* The spinner covers the page but not the bar, whose back button stays in reach. */}
+        <View style={{ flex: 1 }}>
+          {page && this.renderPage(page)}
+          <FullScreenSpinner visible={isLoading} />
+        </View>
       </NavScene>
     );
   }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, Platform, type StyleProp, type ViewStyle } from 'react-native';
 import { isIphoneX } from '../core/common/deviceSize';
+import { getText } from '../core/common/getText';
 import { NavBarHeight, Texts } from '../core/common/styleTokens';
 import type { ScrollEvent } from '../ui/sceneScroll';
 import { TouchSurface } from '../ui/TouchSurface';
@@ -112,7 +113,7 @@ export class NavBarBuilder implements BarBuilder {
 
   /** A text wins over a title element. */
   setTitleText(text?: string | null) {
-    this.titleText = (text ?? '').toUpperCase();
+    this.titleText = getText(text).toUpperCase();
     return this;
   }
 

@@ -10,8 +10,7 @@ const base = {
     bottom: { justifyContent: 'flex-end' },
   },
   backdrop: { styles: { ...StyleSheet.absoluteFill, ...Colors._pureBlack } },
-  /** Takes the focus when it opens, which browsers would outline. */
-  styles: { ...Colors._white, maxWidth: '100%', maxHeight: '100%', outlineWidth: 0 },
+  styles: { ...Colors._white, maxWidth: '100%', maxHeight: '100%' },
   boxPosition: {
     top: { alignSelf: 'stretch' },
     center: {},
