@@ -2,7 +2,6 @@ import type { Site } from '../site';
 import { DESIGNERS } from './designers';
 
 const MENU = [
-  ['Shop All', '/allproducts'],
   ['New In', '/newin'],
   ['Women', '/women'],
   ['Men', '/men'],
