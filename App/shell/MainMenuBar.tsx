@@ -10,10 +10,9 @@ import {
 import { connect } from 'react-redux';
 import type { MenuItem } from '../core/common/types/Product';
 import type { RootState } from '../core/store/types';
-import { CvnText } from '../ui/CvnText';
-import { TouchSurface } from '../ui/TouchSurface';
 import { EntryGap, MainMenuBarStyleFactory } from './MainMenuBarStyleFactory';
 import { buildMainMenuEntries, buildMainMenuRoute, type MainMenuEntry } from './mainMenuEntries';
+import { MainMenuLink } from './MainMenuLink';
 import type { NavigationDelegate } from './stack/NavigationDelegate';
 
 interface MainMenuBarProps {
@@ -81,23 +80,16 @@ class MainMenuStrip extends Component<MainMenuBarProps> {
           onLayout={this.onListLayout}
         >
           <View style={table.spacer.styles} />
-          {buildMainMenuEntries(menuList).map((entry, index) => {
-            const isSelected = entry.mobileLink === titleUrl;
-            return (
-              <TouchSurface
-                key={index}
-                style={table.entry.styles}
-                role="link"
-                aria-selected={isSelected}
-                onLayout={({ nativeEvent }) => this.onEntryLayout(entry, nativeEvent.layout)}
-                onPress={() => this.openEntry(entry)}
-              >
-                <CvnText style={isSelected ? table.entry.active : table.entry.text}>
-                  {entry.displayName.toLocaleUpperCase()}
-                </CvnText>
-              </TouchSurface>
-            );
-          })}
+          {buildMainMenuEntries(menuList).map((entry, index) => (
+            <MainMenuLink
+              key={index}
+              entry={entry}
+              isCurrent={entry.mobileLink === titleUrl}
+              table={table.entry}
+              onLayout={({ nativeEvent }) => this.onEntryLayout(entry, nativeEvent.layout)}
+              onPress={this.openEntry}
+            />
+          ))}
           <View style={table.spacer.styles} />
         </ScrollView>
         <LinearGradient

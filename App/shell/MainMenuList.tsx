@@ -1,9 +1,8 @@
 import { Component, createRef } from 'react';
 import { ScrollView } from 'react-native';
-import { CvnText } from '../ui/CvnText';
 import { ModalBox } from '../ui/ModalBox';
-import { TouchSurface } from '../ui/TouchSurface';
 import type { MainMenuEntry } from './mainMenuEntries';
+import { MainMenuLink } from './MainMenuLink';
 import { MainMenuStyleFactory } from './MainMenuStyleFactory';
 
 interface MainMenuListProps {
@@ -37,22 +36,15 @@ export class MainMenuList extends Component<MainMenuListProps> {
         onClosed={() => onToggled(false)}
       >
         <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
-          {entries.map((entry, index) => {
-            const isCurrent = entry.mobileLink === titleMobileUrl;
-            return (
-              <TouchSurface
-                key={index}
-                style={table.row.styles}
-                role="link"
-                aria-selected={isCurrent}
-                onPress={() => onRowPress(entry)}
-              >
-                <CvnText style={isCurrent ? table.row.active : table.row.text}>
-                  {entry.displayName.toLocaleUpperCase()}
-                </CvnText>
-              </TouchSurface>
-            );
-          })}
+          {entries.map((entry, index) => (
+            <MainMenuLink
+              key={index}
+              entry={entry}
+              isCurrent={entry.mobileLink === titleMobileUrl}
+              table={table.row}
+              onPress={onRowPress}
+            />
+          ))}
         </ScrollView>
       </ModalBox>
     );

@@ -60,7 +60,6 @@ interface RoutingState {
   toRoute: string;
   rootViewLayout: LayoutRectangle | null;
   showMainMenuPopOver: boolean;
-  showImageSearchPopOver: boolean;
 }
 
 /**
@@ -75,7 +74,6 @@ export class Routing extends Component<RoutingProps, RoutingState> {
     toRoute: 'home',
     rootViewLayout: null,
     showMainMenuPopOver: false,
-    showImageSearchPopOver: false,
   };
   /** The tab being selected: set before the selected tab changes. */
   private nextTab: TabKey = 'home';
