@@ -5,6 +5,7 @@ import { PUBLIC_COUPONS } from './members';
 import { buildProductImage, buildTracking } from './productRows';
 import { getProduct, type Product } from './products';
 import { DAY } from './time';
+import { buildVariants } from './variants';
 import {
   DENOMINATIONS,
   buildVoucherAmount,
@@ -65,19 +66,7 @@ function buildProductLine(line: BasketLine, product: Product, site: Site) {
     PayablePrice: price,
     Designer: { Name: product.designer.name, UrlName: product.designer.slug },
     ImageUrl: buildProductImage(product, site.origin),
-    Variants: product.variants.map(({ id, size, quantity }) => ({
-      VariantId: id,
-      Description: size,
-      Availability: [
-        {
-          InStock: quantity > 0,
-          QuantityAvailable: quantity,
-          AvailableOnMobile: true,
-          Price: price,
-          EventId: product.event?.id ?? null,
-        },
-      ],
-    })),
+    Variants: buildVariants(product, site),
     IsVoucherItem: false,
     IsPreOwned: product.isPreOwned,
     Condition: product.condition,

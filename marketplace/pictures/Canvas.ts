@@ -43,6 +43,18 @@ function getReach(d: string, margin: number): [number, number, number, number] {
   return [x, y, reach(xs, x), reach(ys, y)];
 }
 
+/** Offset, colour and opacity of each colour of a gradient. */
+type Stops = readonly (readonly [number, string, number?])[];
+
+function drawStops(stops: Stops): string {
+  return stops
+    .map(
+      ([at, colour, opacity]) =>
+        `<stop offset="${at}" stop-color="${colour}"${opacity === undefined ? '' : ` stop-opacity="${opacity}"`}/>`,
+    )
+    .join('');
+}
+
 /**
  * Collects the drawing of one picture. Everything is shaded the same way, so that a shop full
  * of drawn things looks photographed in one studio: a lamp at the upper left, soft shadows to
@@ -92,16 +104,8 @@ export class Canvas {
     return `filter="url(#${id})"`;
   }
 
-  linear(
-    stops: readonly (readonly [number, string, number?])[],
-    direction = 'x1="0" y1="0" x2="1" y2="1"',
-  ): string {
-    const inner = stops
-      .map(
-        ([at, colour, opacity]) =>
-          `<stop offset="${at}" stop-color="${colour}"${opacity === undefined ? '' : ` stop-opacity="${opacity}"`}/>`,
-      )
-      .join('');
+  linear(stops: Stops, direction = 'x1="0" y1="0" x2="1" y2="1"'): string {
+    const inner = drawStops(stops);
     const id = this.define(
       direction + inner,
       (name) => `<linearGradient id="${name}" ${direction}>${inner}</linearGradient>`,
@@ -109,16 +113,8 @@ export class Canvas {
     return `url(#${id})`;
   }
 
-  radial(
-    stops: readonly (readonly [number, string, number?])[],
-    place = 'cx=".5" cy=".5" r=".5"',
-  ): string {
-    const inner = stops
-      .map(
-        ([at, colour, opacity]) =>
-          `<stop offset="${at}" stop-color="${colour}"${opacity === undefined ? '' : ` stop-opacity="${opacity}"`}/>`,
-      )
-      .join('');
+  radial(stops: Stops, place = 'cx=".5" cy=".5" r=".5"'): string {
+    const inner = drawStops(stops);
     const id = this.define(
       place + inner,
       (name) => `<radialGradient id="${name}" ${place}>${inner}</radialGradient>`,

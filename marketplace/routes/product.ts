@@ -6,6 +6,7 @@ import { getEventEnd } from '../data/events';
 import { buildProductImage, buildProductRow } from '../data/productRows';
 import { PRODUCTS, type Product, getProduct } from '../data/products';
 import { DAY } from '../data/time';
+import { buildVariants } from '../data/variants';
 import { buildVoucherProduct } from '../data/vouchers';
 import { readBody } from '../readBody';
 import { requireMember } from '../requireMember';
@@ -36,27 +37,6 @@ function buildAttributes({ colour, condition, material, strap, subCategory, vint
     ['Comes with', subCategory.materials === 'metal' ? 'Box and papers' : 'Dust bag'],
   ];
   return attributes.flatMap(([type, name]) => (name ? [{ AttributeType: type, Name: name }] : []));
-}
-
-function buildVariants(product: Product, { shop }: Site) {
-  const price = convertPrice(product.price, shop);
-  return product.variants.map(({ id, size, quantity }) => ({
-    VariantId: id,
-    Description: size,
-    Availability: [
-      {
-        InStock: quantity > 0,
-        QuantityAvailable: quantity,
-        AvailableOnMobile: true,
-        Price: price,
-        EventId: product.event?.id ?? null,
-        StrikethroughPrice: product.percentOff > 0 ? convertPrice(product.retail, shop) : 0,
-        Discount: product.percentOff,
-        LoyaltyCreditsAwarded: Math.floor(price * 0.01),
-        NoDiscounts: product.isClearance,
-      },
-    ],
-  }));
 }
 
 function buildInstalments(product: Product, { shop }: Site, months: number) {
