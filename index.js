@@ -5,5 +5,5 @@ import 'expo';
 if (__DEV__ && globalThis.location?.search?.startsWith('?widgets')) {
   import('./dev/widgets/main');
 } else {
-  require('./App/shell/main');
+  require('./App/shell/start/main');
 }

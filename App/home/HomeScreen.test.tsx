@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { ApiClient } from '../core/api/ApiClient';
 import { fakeServer, reply } from '../core/testing/fakeServer';
 import { renderWithStore } from '../core/testing/render';
-import type { SceneProps, ScreenInstance } from '../shell/SceneProps';
+import type { SceneProps, ScreenInstance } from '../shell/screen/SceneProps';
 import { HomeScreen } from './HomeScreen';
 
 const HOME = 'GET sg/cms?contentType=CVN_HOME_PAGE&countryCode=SG&platform=MBL';

@@ -7,11 +7,11 @@ import { settings } from '../core/platform/settings';
 import { getBaseUrl } from '../core/store/StoreAccessors';
 import type { RootState } from '../core/store/types';
 import { webViewToAppLinkHandler } from '../core/utils/links';
-import { NavBarFactory } from '../shell/NavBarFactory';
-import { NavScene } from '../shell/NavScene';
-import type { SceneProps } from '../shell/SceneProps';
-import { WebPage } from '../ui/WebPage';
-import type { WebPageProps } from '../ui/WebPageProps';
+import { NavBarFactory } from '../shell/bars/NavBarFactory';
+import { NavScene } from '../shell/screen/NavScene';
+import type { SceneProps } from '../shell/screen/SceneProps';
+import { WebPage } from '../ui/web/WebPage';
+import type { WebPageProps } from '../ui/web/WebPageProps';
 
 interface MarketingWebProps extends Pick<SceneProps, 'navigator'> {
   /** A whole address. */

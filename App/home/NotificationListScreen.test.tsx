@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { fakeServer, reply } from '../core/testing/fakeServer';
 import { renderWithStore } from '../core/testing/render';
-import type { SceneProps, ScreenInstance } from '../shell/SceneProps';
+import type { SceneProps, ScreenInstance } from '../shell/screen/SceneProps';
 import { NotificationListScreen } from './NotificationListScreen';
 
 const NOTIFICATIONS = 'GET sg/profile/notifications';

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Colors } from '../../App/core/common/styleTokens';
 import { LabelStore } from '../../App/localisation/LabelStore';
-import { CvnCtaButton } from '../../App/ui/CvnCtaButton';
-import { CvnText } from '../../App/ui/CvnText';
-import { HighlightButtonStyleFactory } from '../../App/ui/HighlightButtonStyleFactory';
+import { CvnCtaButton } from '../../App/ui/buttons/CvnCtaButton';
+import { CvnText } from '../../App/ui/text/CvnText';
+import { HighlightButtonStyleFactory } from '../../App/ui/buttons/HighlightButtonStyleFactory';
 import { Sample } from './Sample';
 
 /** Taps within the lock time don't count. */

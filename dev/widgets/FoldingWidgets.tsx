@@ -1,9 +1,9 @@
 import { Colors, Texts } from '../../App/core/common/styleTokens';
 import { LabelStore } from '../../App/localisation/LabelStore';
-import { CvnCtaButton } from '../../App/ui/CvnCtaButton';
-import { CvnText } from '../../App/ui/CvnText';
-import { ToggleBar } from '../../App/ui/ToggleBar';
-import { ToggleItem } from '../../App/ui/ToggleItem';
+import { CvnCtaButton } from '../../App/ui/buttons/CvnCtaButton';
+import { CvnText } from '../../App/ui/text/CvnText';
+import { ToggleBar } from '../../App/ui/folding/ToggleBar';
+import { ToggleItem } from '../../App/ui/folding/ToggleItem';
 import { Sample } from './Sample';
 
 export function FoldingWidgets() {

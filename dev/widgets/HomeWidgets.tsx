@@ -7,7 +7,7 @@ import { ConfigurationActions } from '../../App/core/store/ConfigurationActions'
 import { Store } from '../../App/core/store/Store';
 import { CouponCard, type CouponCardProps } from '../../App/home/components/CouponCard';
 import { SellMethodsSection } from '../../App/home/components/SellMethodsSection';
-import { HomeContentService } from '../../App/home/requests/HomeContentService';
+import { HomeContentService } from '../../App/core/api/HomeContentService';
 import type { NavigationDelegate } from '../../App/shell/stack/NavigationDelegate';
 import { Sample } from './Sample';
 

@@ -1,11 +1,11 @@
 import { createRef, useState } from 'react';
 import { View } from 'react-native';
 import { LabelStore } from '../../App/localisation/LabelStore';
-import { AwareKbScrollView } from '../../App/ui/AwareKbScrollView';
-import { CvnCtaButton } from '../../App/ui/CvnCtaButton';
-import { CvnTextField } from '../../App/ui/CvnTextField';
-import { CvnTextInput } from '../../App/ui/CvnTextInput';
-import { ErrorMessage } from '../../App/ui/ErrorMessage';
+import { AwareKbScrollView } from '../../App/ui/scrolling/AwareKbScrollView';
+import { CvnCtaButton } from '../../App/ui/buttons/CvnCtaButton';
+import { CvnTextField } from '../../App/ui/inputs/CvnTextField';
+import { CvnTextInput } from '../../App/ui/inputs/CvnTextInput';
+import { ErrorMessage } from '../../App/ui/inputs/ErrorMessage';
 import { Sample } from './Sample';
 
 const FRAME = { borderWidth: 1, borderColor: '#bbbbbb' };

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { Colors } from '../../App/core/common/styleTokens';
 import { LabelStore } from '../../App/localisation/LabelStore';
-import { CvnCtaButton } from '../../App/ui/CvnCtaButton';
-import { CvnSplitView } from '../../App/ui/CvnSplitView';
-import { EmptyView } from '../../App/ui/EmptyView';
-import { LoadingIndicator } from '../../App/ui/LoadingIndicator';
-import { PlaceholderImage } from '../../App/ui/PlaceholderImage';
+import { CvnCtaButton } from '../../App/ui/buttons/CvnCtaButton';
+import { CvnSplitView } from '../../App/ui/layout/CvnSplitView';
+import { EmptyView } from '../../App/ui/states/EmptyView';
+import { LoadingIndicator } from '../../App/ui/states/LoadingIndicator';
+import { PlaceholderImage } from '../../App/ui/pictures/PlaceholderImage';
 import { Sample } from './Sample';
 import { SampleText } from './SampleText';
 

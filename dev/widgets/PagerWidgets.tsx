@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Colors } from '../../App/core/common/styleTokens';
 import { LabelStore } from '../../App/localisation/LabelStore';
-import { TabPager } from '../../App/ui/TabPager';
+import { TabPager } from '../../App/ui/paging/TabPager';
 import { Sample } from './Sample';
 import { SampleText } from './SampleText';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CvnText } from '../../App/ui/CvnText';
+import { CvnText } from '../../App/ui/text/CvnText';
 
 interface SampleProps {
   /** What is shown, in the widget's own words. */

@@ -1,7 +1,7 @@
 import { Texts } from '../../App/core/common/styleTokens';
 import { LabelStore } from '../../App/localisation/LabelStore';
-import { CvnText } from '../../App/ui/CvnText';
-import { ReadMoreText } from '../../App/ui/ReadMoreText';
+import { CvnText } from '../../App/ui/text/CvnText';
+import { ReadMoreText } from '../../App/ui/text/ReadMoreText';
 import { Sample } from './Sample';
 import { SampleText } from './SampleText';
 

@@ -1,11 +1,11 @@
 import type { RefObject } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LabelStore } from '../../localisation/LabelStore';
-import { AlertModal } from '../../ui/AlertModal';
-import { AlertModalStyleFactory } from '../../ui/AlertModalStyleFactory';
-import { CvnText } from '../../ui/CvnText';
-import { HighlightButtonStyleFactory } from '../../ui/HighlightButtonStyleFactory';
-import { TouchSurface } from '../../ui/TouchSurface';
+import { AlertModal } from '../../ui/boxes/AlertModal';
+import { AlertModalStyleFactory } from '../../ui/boxes/AlertModalStyleFactory';
+import { CvnText } from '../../ui/text/CvnText';
+import { HighlightButtonStyleFactory } from '../../ui/buttons/HighlightButtonStyleFactory';
+import { TouchSurface } from '../../ui/buttons/TouchSurface';
 
 interface AddedToBagModalProps {
   modalRef: RefObject<AlertModal | null>;

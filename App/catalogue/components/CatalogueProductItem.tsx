@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import type { ProductListItem } from '../../core/common/types/Product';
 import { resizeImage } from '../../core/utils/images';
-import { CvnText } from '../../ui/CvnText';
-import { PlaceholderImage } from '../../ui/PlaceholderImage';
-import { TouchSurface } from '../../ui/TouchSurface';
+import { CvnText } from '../../ui/text/CvnText';
+import { PlaceholderImage } from '../../ui/pictures/PlaceholderImage';
+import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { ProductItemStyleFactory } from './ProductItemStyleFactory';
 import { SellUpToBadge } from './SellUpToBadge';
 

@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import type { SaleEvent } from '../../core/common/types/Listing';
-import { CvnText } from '../../ui/CvnText';
+import { CvnText } from '../../ui/text/CvnText';
 import { buildCountdownText, getRemainingTime, isEventRunning } from '../logic/eventClock';
 import { useSeconds } from './useSeconds';
 

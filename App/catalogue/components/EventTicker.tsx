@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { SaleEvent } from '../../core/common/types/Listing';
 import { LabelStore } from '../../localisation/LabelStore';
-import { CvnText } from '../../ui/CvnText';
+import { CvnText } from '../../ui/text/CvnText';
 import { buildTicker, getRemainingTime } from '../logic/eventClock';
 import { EventTickerStyleFactory } from './EventTickerStyleFactory';
 import { useSeconds } from './useSeconds';

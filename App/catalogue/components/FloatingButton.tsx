@@ -1,6 +1,6 @@
 import { Image } from 'react-native';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
-import { TouchSurface } from '../../ui/TouchSurface';
+import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { FloatingButtonStyleFactory } from './FloatingButtonStyleFactory';
 
 /** Leads back to the top of a long list. */

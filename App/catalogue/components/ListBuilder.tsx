@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import type { FetchOptions } from '../../core/common/types/Listing';
-import type { ShowTab, SwitchTab } from '../../shell/SceneProps';
+import type { ShowTab, SwitchTab } from '../../shell/screen/SceneProps';
 import type { NavigationDelegate } from '../../shell/stack/NavigationDelegate';
 import type { FetchHelper } from '../logic/FetchHelper';
 

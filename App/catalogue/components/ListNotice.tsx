@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import { LabelStore } from '../../localisation/LabelStore';
-import { AlertModal } from '../../ui/AlertModal';
+import { AlertModal } from '../../ui/boxes/AlertModal';
 
 const SHOWN_MS = 2500;
 

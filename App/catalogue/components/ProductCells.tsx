@@ -4,7 +4,7 @@ import { GridLayout } from '../../core/common/GridLayout';
 import type { Identifier } from '../../core/common/types/Identifier';
 import type { ProductListItem } from '../../core/common/types/Product';
 import { LabelStore } from '../../localisation/LabelStore';
-import { REST_MS, type ScrollEvent } from '../../ui/sceneScroll';
+import { REST_MS, type ScrollEvent } from '../../ui/scrolling/sceneScroll';
 import { EndReporter } from '../logic/EndReporter';
 import { ImpressionReporter, type ViewedProduct } from '../logic/ImpressionReporter';
 import { BottomModalType, type BottomModalKind } from './BottomModalType';

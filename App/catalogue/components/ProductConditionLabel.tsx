@@ -4,9 +4,9 @@ import { getText } from '../../core/common/getText';
 import type { ProductCondition } from '../../core/common/types/Product';
 import { isPreOrderProduct } from '../../core/utils/productRules';
 import { LabelStore } from '../../localisation/LabelStore';
-import { CvnText } from '../../ui/CvnText';
-import { Picture } from '../../ui/Picture';
-import { TouchSurface } from '../../ui/TouchSurface';
+import { CvnText } from '../../ui/text/CvnText';
+import { Picture } from '../../ui/pictures/Picture';
+import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { ProductConditionFactory } from './ProductConditionFactory';
 
 interface DescribedItem {

@@ -2,7 +2,7 @@ import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-lis
 import { createRef } from 'react';
 import { GridLayout } from '../../core/common/GridLayout';
 import type { ProductListItem } from '../../core/common/types/Product';
-import { FRAME_MS, type ScrollEvent } from '../../ui/sceneScroll';
+import { FRAME_MS, type ScrollEvent } from '../../ui/scrolling/sceneScroll';
 import { getKey, ProductCells, type ProductCellsProps } from './ProductCells';
 import { ProductListStyleFactory } from './ProductListStyleFactory';
 

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { connect } from 'react-redux';
 import type { ProductListItem } from '../../core/common/types/Product';
 import type { RootState } from '../../core/store/types';
-import type { SceneProps } from '../../shell/SceneProps';
-import { CvnText } from '../../ui/CvnText';
-import { ScriptText } from '../../ui/ScriptText';
+import type { SceneProps } from '../../shell/screen/SceneProps';
+import { CvnText } from '../../ui/text/CvnText';
+import { ScriptText } from '../../ui/text/ScriptText';
 import { ProductListCardStyleFactory } from './ProductListCardStyleFactory';
 import { ProductListCardView } from './ProductListCardView';
 

@@ -6,7 +6,7 @@ import { GridLayout } from '../../core/common/GridLayout';
 import { isSameId } from '../../core/common/isSameId';
 import type { Identifier } from '../../core/common/types/Identifier';
 import type { ProductListItem } from '../../core/common/types/Product';
-import type { SceneProps } from '../../shell/SceneProps';
+import type { SceneProps } from '../../shell/screen/SceneProps';
 import type { ViewedProduct } from '../logic/ImpressionReporter';
 import { ProductStrip } from './ProductStrip';
 

@@ -12,13 +12,13 @@ import type { AppDispatch, RootState } from '../../core/store/types';
 import { WishlistActions } from '../../core/store/WishlistActions';
 import { numberWithCommas } from '../../core/utils/money';
 import { LabelStore } from '../../localisation/LabelStore';
-import { CvnText } from '../../ui/CvnText';
+import { CvnText } from '../../ui/text/CvnText';
 import {
   type SceneScroll,
   SceneScrollContext,
   type ScrollContainer,
   type ScrollEvent,
-} from '../../ui/sceneScroll';
+} from '../../ui/scrolling/sceneScroll';
 import type { ViewedProduct } from '../logic/ImpressionReporter';
 import type { ListViewData } from '../logic/ListViewData';
 import { BottomModalType, type BottomModalKind } from './BottomModalType';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { ProductListItem } from '../../core/common/types/Product';
 import { decorateNumber } from '../../core/utils/money';
 import { LabelStore } from '../../localisation/LabelStore';
-import { CvnText } from '../../ui/CvnText';
+import { CvnText } from '../../ui/text/CvnText';
 import { hasFormerPrice, isReduced, isSideBySide } from '../logic/priceRules';
 import { ProductItemStyleFactory } from './ProductItemStyleFactory';
 

@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
-import { FRAME_MS, type ScrollEvent } from '../../ui/sceneScroll';
+import { FRAME_MS, type ScrollEvent } from '../../ui/scrolling/sceneScroll';
 import { getKey, ProductCells, type ProductCellsProps } from './ProductCells';
 
 /**

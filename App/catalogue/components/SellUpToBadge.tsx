@@ -2,7 +2,7 @@ import { Image, Platform, StyleSheet, View } from 'react-native';
 import { Colors, Texts } from '../../core/common/styleTokens';
 import { decorateNumberWithoutCurrency } from '../../core/utils/money';
 import { LabelStore } from '../../localisation/LabelStore';
-import { CvnText } from '../../ui/CvnText';
+import { CvnText } from '../../ui/text/CvnText';
 
 /** The ticket with the most that the marketplace pays for a product. */
 export function SellUpToBadge({ price = 0 }: { price?: number }) {

@@ -6,7 +6,7 @@ import { getSellBackCatalogMessage } from '../../core/store/StoreAccessors';
 import { getWeChatContact } from '../../core/utils/links';
 import { openContact } from '../../core/utils/openContact';
 import { LabelStore } from '../../localisation/LabelStore';
-import { CvnText } from '../../ui/CvnText';
+import { CvnText } from '../../ui/text/CvnText';
 import { SellbackContactCellStyleFactory } from './SellbackContactCellStyleFactory';
 
 interface SellbackContactCellProps {

@@ -3,9 +3,9 @@ import { Image, View } from 'react-native';
 import type { FetchOptions } from '../../core/common/types/Listing';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { LabelStore } from '../../localisation/LabelStore';
-import { CvnText } from '../../ui/CvnText';
-import { ModalBox } from '../../ui/ModalBox';
-import { TouchSurface } from '../../ui/TouchSurface';
+import { CvnText } from '../../ui/text/CvnText';
+import { ModalBox } from '../../ui/boxes/ModalBox';
+import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { findSortOption, getSortText, SORT_OPTIONS, type SortOption } from '../logic/sortOptions';
 import { SortByStyleFactory } from './SortByStyleFactory';
 

@@ -1,6 +1,6 @@
 import { Component } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { LoadingIndicator } from '../../ui/LoadingIndicator';
+import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 
 interface ToggleSpinnerProps {
   extraStyle?: StyleProp<ViewStyle>;

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors, Texts } from '../../core/common/styleTokens';
 import { LabelStore } from '../../localisation/LabelStore';
-import { CvnText } from '../../ui/CvnText';
+import { CvnText } from '../../ui/text/CvnText';
 
 interface VipExclusiveBadgeProps {
   extraStyles?: StyleProp<ViewStyle>;

@@ -1,4 +1,4 @@
-import { REST_MS, type ScrollEvent } from '../../ui/sceneScroll';
+import { REST_MS, type ScrollEvent } from '../../ui/scrolling/sceneScroll';
 
 /** Scrolled down no further than this, the list's top is near enough. */
 const NEAR_TOP = 100;

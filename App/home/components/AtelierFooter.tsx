@@ -1,9 +1,9 @@
 import { Image, View } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
 import { LabelStore } from '../../localisation/LabelStore';
-import type { SceneProps } from '../../shell/SceneProps';
-import { CvnText } from '../../ui/CvnText';
-import { TouchSurface } from '../../ui/TouchSurface';
+import type { SceneProps } from '../../shell/screen/SceneProps';
+import { CvnText } from '../../ui/text/CvnText';
+import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { SellStyleFactory } from './SellStyleFactory';
 
 /** Label, picture and page of each workshop. */

@@ -5,9 +5,9 @@ import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import type { MainMenuData } from '../../core/common/types/Product';
 import { getCountry } from '../../core/store/StoreAccessors';
 import type { MapOptions } from '../../shell/routes/mapUrlToScreenProps';
-import { CvnText } from '../../ui/CvnText';
-import { Picture } from '../../ui/Picture';
-import { TouchSurface } from '../../ui/TouchSurface';
+import { CvnText } from '../../ui/text/CvnText';
+import { Picture } from '../../ui/pictures/Picture';
+import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { buildCircleMenu, CIRCLE_SIZE, type CircleMenuItem } from '../logic/buildCircleMenu';
 import { CircleMenuStyleFactory } from './CircleMenuStyleFactory';
 

@@ -8,8 +8,8 @@ import {
   type PanResponderGestureState,
 } from 'react-native';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
-import { Picture } from '../../ui/Picture';
-import { TouchSurface } from '../../ui/TouchSurface';
+import { Picture } from '../../ui/pictures/Picture';
+import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { DraggableButtonStyleFactory } from './DraggableButtonStyleFactory';
 
 interface DraggableButtonProps {

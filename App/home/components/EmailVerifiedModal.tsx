@@ -1,8 +1,8 @@
 import { Image, useWindowDimensions, View } from 'react-native';
 import { LabelStore } from '../../localisation/LabelStore';
-import { AlertModal } from '../../ui/AlertModal';
-import { AlertModalStyleFactory } from '../../ui/AlertModalStyleFactory';
-import { CvnText } from '../../ui/CvnText';
+import { AlertModal } from '../../ui/boxes/AlertModal';
+import { AlertModalStyleFactory } from '../../ui/boxes/AlertModalStyleFactory';
+import { CvnText } from '../../ui/text/CvnText';
 import { EmailVerifiedModalStyleFactory } from './EmailVerifiedModalStyleFactory';
 
 interface EmailVerifiedModalProps {

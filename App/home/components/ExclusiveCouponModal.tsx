@@ -4,11 +4,11 @@ import { GridLayout } from '../../core/common/GridLayout';
 import type { Coupon } from '../../core/common/types/Profile';
 import { formatDateCouponString } from '../../core/utils/dates';
 import { LabelStore } from '../../localisation/LabelStore';
-import { CloseButton } from '../../ui/CloseButton';
-import { CvnCtaButton } from '../../ui/CvnCtaButton';
-import { CvnText } from '../../ui/CvnText';
-import { ModalBox } from '../../ui/ModalBox';
-import { ScriptText } from '../../ui/ScriptText';
+import { CloseButton } from '../../ui/buttons/CloseButton';
+import { CvnCtaButton } from '../../ui/buttons/CvnCtaButton';
+import { CvnText } from '../../ui/text/CvnText';
+import { ModalBox } from '../../ui/boxes/ModalBox';
+import { ScriptText } from '../../ui/text/ScriptText';
 import { CouponCard } from './CouponCard';
 import { ExclusiveCouponStyleFactory } from './ExclusiveCouponStyleFactory';
 

@@ -2,9 +2,9 @@ import { Component } from 'react';
 import { Image, View } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
 import { goToExternalLink } from '../../core/utils/links';
-import type { ShowTab } from '../../shell/SceneProps';
-import { CvnCtaButton } from '../../ui/CvnCtaButton';
-import { CvnText } from '../../ui/CvnText';
+import type { ShowTab } from '../../shell/screen/SceneProps';
+import { CvnCtaButton } from '../../ui/buttons/CvnCtaButton';
+import { CvnText } from '../../ui/text/CvnText';
 import { splitChanges } from '../logic/splitChanges';
 import { ForceUpdateStyleFactory } from './ForceUpdateStyleFactory';
 

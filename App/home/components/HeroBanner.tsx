@@ -13,9 +13,9 @@ import {
   isStringEmpty,
 } from '../../core/utils/texts';
 import { LabelStore } from '../../localisation/LabelStore';
-import type { SceneProps, Shell } from '../../shell/SceneProps';
-import { CvnText } from '../../ui/CvnText';
-import { Picture } from '../../ui/Picture';
+import type { SceneProps, Shell } from '../../shell/screen/SceneProps';
+import { CvnText } from '../../ui/text/CvnText';
+import { Picture } from '../../ui/pictures/Picture';
 import {
   DEFAULT_TEXT_COLOR,
   getPhoneButtonColors,
@@ -28,7 +28,7 @@ import {
   mapTitleDescriptionFontSize,
   mapTitleDescriptionTextAlignment,
 } from '../logic/heroBannerStyle';
-import { BannerButton } from './BannerButton';
+import { BannerButton } from '../../catalogue/components/BannerButton';
 import { HeroBannerStyleFactory } from './HeroBannerStyleFactory';
 
 interface HeroBannerProps {

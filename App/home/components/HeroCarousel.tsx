@@ -1,7 +1,7 @@
 import { Image, useWindowDimensions } from 'react-native';
 import type { HeroBannerItem } from '../../core/common/types/HomeContent';
-import type { SceneProps, Shell } from '../../shell/SceneProps';
-import { Carousel } from '../../ui/Carousel';
+import type { SceneProps, Shell } from '../../shell/screen/SceneProps';
+import { Carousel } from '../../ui/paging/Carousel';
 import { HeroBanner } from './HeroBanner';
 import { HeroCarouselStyleFactory } from './HeroCarouselStyleFactory';
 

@@ -1,7 +1,7 @@
 import { Image, View } from 'react-native';
 import { LabelStore } from '../../localisation/LabelStore';
-import { CvnText } from '../../ui/CvnText';
-import { TouchSurface } from '../../ui/TouchSurface';
+import { CvnText } from '../../ui/text/CvnText';
+import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { HomeSearchBarStyleFactory } from './HomeSearchBarStyleFactory';
 
 /** Looks like a search box and leads to the page that has one. */

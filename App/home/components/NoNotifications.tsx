@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { LabelStore } from '../../localisation/LabelStore';
-import { EmptyView } from '../../ui/EmptyView';
+import { EmptyView } from '../../ui/states/EmptyView';
 
 export function NoNotifications({ style }: { style?: StyleProp<ViewStyle> }) {
   return (

@@ -1,8 +1,8 @@
 import { Image as Icon, View } from 'react-native';
 import { formatNotificationTimeString } from '../../core/utils/dates';
-import { CvnText } from '../../ui/CvnText';
-import { Picture } from '../../ui/Picture';
-import { TouchSurface } from '../../ui/TouchSurface';
+import { CvnText } from '../../ui/text/CvnText';
+import { Picture } from '../../ui/pictures/Picture';
+import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { splitNotificationTitle } from '../logic/splitNotificationTitle';
 import { NotificationInboxItemStyleFactory } from './NotificationInboxItemStyleFactory';
 

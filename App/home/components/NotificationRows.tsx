@@ -3,7 +3,7 @@ import type { InboxNotification } from '../../core/common/types/Profile';
 import { settings } from '../../core/platform/settings';
 import { getCountry, getProfileLocale } from '../../core/store/StoreAccessors';
 import { createGoToLinkFunc } from '../../core/utils/links';
-import type { SceneProps } from '../../shell/SceneProps';
+import type { SceneProps } from '../../shell/screen/SceneProps';
 import { NotificationInboxItem } from './NotificationInboxItem';
 
 interface NotificationRowsProps extends Pick<SceneProps, 'navigator'> {

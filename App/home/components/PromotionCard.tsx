@@ -3,10 +3,10 @@ import type { CorStylePromotion } from '../../core/common/types/HomeContent';
 import { getCountry } from '../../core/store/StoreAccessors';
 import { resizeCdn2Image } from '../../core/utils/images';
 import { createGoToLinkFunc } from '../../core/utils/links';
-import type { SceneProps } from '../../shell/SceneProps';
-import { CvnText } from '../../ui/CvnText';
-import { Picture } from '../../ui/Picture';
-import { TouchSurface } from '../../ui/TouchSurface';
+import type { SceneProps } from '../../shell/screen/SceneProps';
+import { CvnText } from '../../ui/text/CvnText';
+import { Picture } from '../../ui/pictures/Picture';
+import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { PromotionCardStyleFactory } from './PromotionCardStyleFactory';
 
 interface PromotionCardProps extends Pick<SceneProps, 'navigator'> {

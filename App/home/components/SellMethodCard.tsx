@@ -2,9 +2,9 @@ import { Image, View } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
 import { Colors } from '../../core/common/styleTokens';
 import { resizeCdn2Image, resizeImage } from '../../core/utils/images';
-import { CvnText } from '../../ui/CvnText';
-import { PlaceholderImage } from '../../ui/PlaceholderImage';
-import { TouchSurface } from '../../ui/TouchSurface';
+import { CvnText } from '../../ui/text/CvnText';
+import { PlaceholderImage } from '../../ui/pictures/PlaceholderImage';
+import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { SellStyleFactory } from './SellStyleFactory';
 
 /** What the content editors say about a way of selling. */

@@ -1,7 +1,10 @@
 import { GridLayout } from '../../core/common/GridLayout';
 import { LabelStore } from '../../localisation/LabelStore';
 import { buildCircleMenu } from './buildCircleMenu';
-import { buildFeaturedEventCards, getMoreEventsMargin } from './featuredEventCards';
+import {
+  buildFeaturedEventCards,
+  getMoreEventsMargin,
+} from '../../catalogue/logic/featuredEventCards';
 import { findMarketingPage } from './findMarketingPage';
 import {
   getPhoneButtonColors,

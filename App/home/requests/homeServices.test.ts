@@ -1,6 +1,6 @@
 import { ApiClient } from '../../core/api/ApiClient';
 import { fakeServer } from '../../core/testing/fakeServer';
-import { HomeContentService } from './HomeContentService';
+import { HomeContentService } from '../../core/api/HomeContentService';
 import { StaticScreenService } from './StaticScreenService';
 
 test('what comes from links and profiles stays one value of the address', async () => {

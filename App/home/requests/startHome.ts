@@ -12,7 +12,7 @@ import { MainMenuActions } from '../../core/store/MainMenuActions';
 import { ProfileActions } from '../../core/store/ProfileActions';
 import { SellBackActions } from '../../core/store/SellBackActions';
 import type { AppThunk } from '../../core/store/types';
-import { HomeActions } from './HomeActions';
+import { HomeActions } from '../../core/store/HomeActions';
 
 interface StartSteps {
   /** Told before anything is asked of the server. */

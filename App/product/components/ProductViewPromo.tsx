@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { LabelStore } from '../../localisation/LabelStore';
-import { CvnText } from '../../ui/CvnText';
+import { CvnText } from '../../ui/text/CvnText';
 import { ProductViewPromoStyleFactory } from './ProductViewPromoStyleFactory';
 
 /** On the product's page: one line. */

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { LabelStore } from '../../localisation/LabelStore';
-import { EmptyView } from '../../ui/EmptyView';
-import { NavBarFactory } from '../NavBarFactory';
-import { NavScene } from '../NavScene';
+import { EmptyView } from '../../ui/states/EmptyView';
+import { NavBarFactory } from '../bars/NavBarFactory';
+import { NavScene } from '../screen/NavScene';
 
 /** `notLoaded`: the screen's code could not be fetched, as when the connection is lost. */
 export type SceneFailure = 'notLoaded' | 'broken';

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import type { SceneProps } from '../SceneProps';
+import type { SceneProps } from '../screen/SceneProps';
 import { SceneHost } from './SceneHost';
 import * as sceneRegistry from './sceneRegistry';
 

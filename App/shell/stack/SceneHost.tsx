@@ -2,7 +2,7 @@ import { Component, type ComponentType } from 'react';
 import { afterFrame } from '../../core/common/afterFrame';
 import { bugsnagError } from '../../core/platform/reporting';
 import type { RouteProps } from '../routes/RouteProps';
-import type { SceneProps } from '../SceneProps';
+import type { SceneProps } from '../screen/SceneProps';
 import { type SceneFailure, SceneFailureView } from './SceneFailureView';
 import { findLoadedScene, loadScene } from './sceneRegistry';
 

@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { Animated, Easing, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { NavBarHeight } from '../../core/common/styleTokens';
-import { Layer } from '../Layer';
+import { Layer } from './Layer';
 import type { RouteProps } from '../routes/RouteProps';
 import type { TransitionName } from './stackRules';
 import type { TabStack } from './TabStack';

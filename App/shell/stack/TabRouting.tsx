@@ -9,8 +9,14 @@ import type { RouteProps } from '../routes/RouteProps';
 import { isRouteMainSibling } from '../routes/routeTests';
 import { StatusBarStyle } from '../routes/StatusBarStyle';
 import { TabHelper } from '../routes/TabHelper';
-import type { IsActiveScene, SceneProps, ScreenInstance, ShowTab, SwitchTab } from '../SceneProps';
-import { TabletNavBar } from '../TabletNavBar';
+import type {
+  IsActiveScene,
+  SceneProps,
+  ScreenInstance,
+  ShowTab,
+  SwitchTab,
+} from '../screen/SceneProps';
+import { TabletNavBar } from '../bars/TabletNavBar';
 import { NavigationDelegate } from './NavigationDelegate';
 import { SceneHost } from './SceneHost';
 import { buildResetStack, chooseTransition, isPoppedBackTo, isReplacedBy } from './stackRules';

@@ -2,13 +2,14 @@ import type { ComponentType } from 'react';
 import { HomeScreen } from '../../home/HomeScreen';
 import type { RouteProps } from '../routes/RouteProps';
 import type { RouteName } from '../routes/ScreenNames';
-import type { SceneProps } from '../SceneProps';
+import type { SceneProps } from '../screen/SceneProps';
 
 export type Scene = ComponentType<RouteProps & SceneProps>;
 
 type Loader = () => Promise<unknown>;
 
-const placeholder = () => import('../PlaceholderScreen').then((file) => file.PlaceholderScreen);
+const placeholder = () =>
+  import('../screen/PlaceholderScreen').then((file) => file.PlaceholderScreen);
 
 /**
  * The screen of each route: the only place that imports screens. The first page comes with the app,
@@ -21,7 +22,7 @@ const SCENES: Record<Exclude<RouteName, 'home' | 'homeEx' | 'albums'>, Loader> =
     import('../../home/MarketingStaticScreen').then((file) => file.MarketingStaticScreen),
   marketingWebScreen: () =>
     import('../../home/MarketingWebScreen').then((file) => file.MarketingWebScreen),
-  browseScreen: () => import('../BrowseScreen').then((file) => file.BrowseScreen),
+  browseScreen: () => import('../browser/BrowseScreen').then((file) => file.BrowseScreen),
   productListing: () =>
     import('../../catalogue/ProductListingScreen').then((file) => file.ProductListingScreen),
   genericLink: () =>

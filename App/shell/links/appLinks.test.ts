@@ -1,0 +1,44 @@
+import { settings } from '../../core/platform/settings';
+import { findShortLinkKeyword, formatAppUrl, hideSecrets } from './appLinks';
+import { chooseDeepLinkTarget } from './deepLinkTarget';
+import { mapUrlToScreenProps } from '../routes/mapUrlToScreenProps';
+import type { RouteProps } from '../routes/RouteProps';
+
+const shop = `https://${settings.storefront.host}/`;
+
+test.each([
+  ['vovedevara://sg/women', '/women'],
+  ['vedudodiruvudi://account/orders', '/account/orders'],
+  ['vovedevara://sg', null],
+  [shop + 'sg/', null],
+  [shop + 'sg/black-tote-1234567/deeplink?utm_source=a', '/productId/1234567'],
+  [shop + 'sg/black-tote-12345?size=s', '/black-tote-12345?size=s'],
+  [shop + 'hk-zh/men', '/men'],
+  [shop + '?verifyEmailToken=secret', '/verifyEmail/?verifyEmailToken=secret'],
+  ['https://elsewhere.example/sg/men', null],
+  [null, null],
+])('%s becomes the path %s', (address, path) => {
+  expect(formatAppUrl(address)).toBe(path);
+});
+
+test('short links are told by their host', () => {
+  expect(findShortLinkKeyword(settings.shortLinks.baseUrl + '/abc?x=1')).toBe('abc');
+  expect(findShortLinkKeyword(shop + 'abc')).toBeNull();
+});
+
+test('tokens stay out of the logs', () => {
+  expect(hideSecrets(shop + '?verifyEmailToken=secret&a=1')).toBe(shop + '?verifyEmailToken=-&a=1');
+  expect(hideSecrets('/game/speeddeals/prize?a=1')).toBe('/game/speeddeals/-?a=1');
+});
+
+test.each([
+  ['/cart', { tab: 'cart', action: 'none' }],
+  ['/sell-services', { tab: 'sell', action: 'root' }],
+  ['/sell', { tab: 'sell', action: 'none' }],
+  ['/sell/white-glove', { tab: 'sell', action: 'open' }],
+  ['/account/orders', { tab: 'me', action: 'open' }],
+  ['/checkout', { tab: 'cart', action: 'replace' }],
+  ['/productId/1', { tab: 'home', action: 'open' }],
+])('%s opens in its tab', (path, target) => {
+  expect(chooseDeepLinkTarget(mapUrlToScreenProps(path) as RouteProps)).toEqual(target);
+});

@@ -1,0 +1,49 @@
+import { settings } from '../../core/platform/settings';
+import { APP_SCHEME } from '../../core/utils/links';
+import { regExpEscape } from '../../core/utils/texts';
+
+const APP_LINK = new RegExp(`^${APP_SCHEME}(?:[a-z]{2}(?:-[a-z]{2})?/)?([^?\\\\]*)(.*)`);
+const WEB_LINK = buildWebPattern(`(?:uat-|sit-)?${regExpEscape(settings.storefront.host)}`);
+const SHORT_LINK = buildWebPattern(regExpEscape(new URL(settings.shortLinks.baseUrl).host));
+
+const BARE_LOCALE = /^[a-z]{2}(-[a-z]{2})?$/;
+const ENDING_PRODUCT_ID = /-(\d{6,10})$/;
+const SECRETS = [/([?&](?:verifyEmailToken|token)=)[^&#]+/gi, /(\/game\/[^/?&]+\/)[^/?&#]+/gi];
+
+/** After the host comes the shop's locale, the path and the rest with the query. */
+function buildWebPattern(host: string): RegExp {
+  return new RegExp(`https?://${host}/(?:[a-z]{0,2}/|[a-z]{2}-[a-z]{2}/)?([^?\\\\]*)(.*)`);
+}
+
+/** The in-app path of an app link or a storefront address; null for every other address. */
+export function formatAppUrl(address: string | null | undefined): string | null {
+  const match = address ? (APP_LINK.exec(address) ?? WEB_LINK.exec(address)) : null;
+  if (!match) {
+    return null;
+  }
+  const [, path, rest] = match;
+  if (path && !BARE_LOCALE.test(path)) {
+    const inAppPath = '/' + path.replace('/deeplink', '');
+    // The storefront's product pages end with the product's id.
+    const productId = ENDING_PRODUCT_ID.exec(inAppPath)?.[1];
+    return productId ? '/productId/' + productId : inAppPath + rest;
+  }
+  return !path && rest.includes('?verifyEmailToken=') ? '/verifyEmail/' + rest : null;
+}
+
+/** The keyword of one of our own short links. */
+export function findShortLinkKeyword(address: string): string | null {
+  return SHORT_LINK.exec(address)?.[1] || null;
+}
+
+/** Every name and value after a "?" or "&", as they stand. */
+export function readCampaignParameters(address: string): Record<string, string> {
+  return Object.fromEntries(
+    [...address.matchAll(/[?&]([^=?&#]+)=([^&#]*)/g)].map(([, name, value]) => [name, value]),
+  );
+}
+
+/** For logs and reports: the tokens that sign somebody in or give a prize are left out. */
+export function hideSecrets(address: string): string {
+  return SECRETS.reduce((text, secret) => text.replace(secret, '$1-'), address);
+}

@@ -1,0 +1,103 @@
+import { Component, type ReactNode } from 'react';
+import { Animated, Platform, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  type SceneScroll,
+  SceneScrollContext,
+  type ScrollContainer,
+  type ScrollEvent,
+} from '../../ui/scrolling/sceneScroll';
+
+/** What a bar builder gives the frame. */
+export interface BuiltNavBar {
+  /** Null for pages without a bar of their own. */
+  navBar: ReactNode;
+  containerStyle: Animated.WithAnimatedValue<ViewStyle>;
+  handleScrollEvent?: (event: ScrollEvent) => void;
+  animatedValuePosY?: Animated.Value;
+}
+
+export interface BarBuilder {
+  /** The content runs under the bar, which is drawn after it. */
+  overlayContent?: boolean;
+  build: () => BuiltNavBar;
+}
+
+interface NavSceneProps {
+  navBarBuilder: BarBuilder;
+  onScrollHook?: (event: ScrollEvent) => void;
+  extraStyle?: StyleProp<ViewStyle>;
+  /** Drawn last, over the content and the bar. */
+  bottomComponents?: ReactNode;
+  /** The content is a web page, over which Android draws only what comes after it. */
+  isForWebWithUri?: boolean;
+  children?: ReactNode;
+}
+
+/** The last part of the way to the top, which is scrolled visibly. */
+const GLIDE = 200;
+
+/** The frame of every screen: its navigation bar, its content, and what lies over both. */
+export class NavScene extends Component<NavSceneProps> {
+  private posY = 0;
+  private container: ScrollContainer | null = null;
+
+  private scroll: SceneScroll = {
+    onScroll: (event) => {
+      this.props.navBarBuilder.build().handleScrollEvent?.(event);
+      this.props.onScrollHook?.(event);
+      this.posY = event.nativeEvent.contentOffset.y;
+    },
+    attach: (container) => {
+      this.container = container;
+    },
+    detach: (container) => {
+      if (this.container === container) {
+        this.container = null;
+        // What takes its place, such as a message, starts at the top.
+        this.posY = 0;
+      }
+    },
+  };
+
+  /** Above 0: the content is scrolled away from its top. */
+  _getPositionY = () => this.posY;
+
+  /** From far down the page jumps most of the way: browsers would take seconds to scroll it. */
+  _scrollToTop = () => {
+    if (this.posY > GLIDE) {
+      this.container?.scrollTo({ y: GLIDE, animated: false });
+    }
+    this.container?.scrollTo({ y: 0, animated: true });
+  };
+
+  _scrollTo = (y: number) => this.container?.scrollTo({ y, animated: true });
+
+  _scrollToBottom = (delay = 0) => {
+    if (delay > 0) {
+      setTimeout(() => this.container?._scrollToBottom?.(), delay);
+    } else {
+      this.container?._scrollToBottom?.();
+    }
+  };
+
+  /** Brings a field into view, as when its input is wrong. */
+  _scrollToRef = (target: unknown, extra?: unknown) =>
+    this.container?._scrollToRef?.(target, extra);
+
+  override render() {
+    const { navBarBuilder, extraStyle, bottomComponents, isForWebWithUri, children } = this.props;
+    const { navBar, containerStyle } = navBarBuilder.build();
+    const isBarLast =
+      navBarBuilder.overlayContent || (isForWebWithUri && Platform.OS === 'android');
+    return (
+      <SceneScrollContext.Provider value={this.scroll}>
+        <Animated.View style={[containerStyle, extraStyle]}>
+          {!isBarLast && navBar}
+          {children}
+          {isBarLast && navBar}
+          {navBar ? bottomComponents : null}
+        </Animated.View>
+      </SceneScrollContext.Provider>
+    );
+  }
+}

@@ -1,0 +1,39 @@
+import type { NavigationDelegate } from '../stack/NavigationDelegate';
+
+export type TabKey = 'home' | 'shop' | 'cart' | 'sell' | 'favourites' | 'me';
+
+/** Shows or hides the tab bar; the callback runs once the change is made. */
+export type ShowTab = (isShown: boolean, isAnimated?: boolean, onDone?: () => void) => void;
+
+export type SwitchTab = (
+  tab: TabKey,
+  scrollsFirst?: boolean,
+  onSwitched?: (result: { nextTabNavDelegate: NavigationDelegate }) => void,
+) => void;
+
+export type IsActiveScene = (screen: unknown, needsForeground?: boolean) => boolean;
+
+/** The shell, which some routes carry as `routing`: it brings a path on screen in its own tab. */
+export interface Shell {
+  handleDeepLink: (path: string | null | undefined) => void;
+}
+
+/** What every screen receives from its tab, beside the fields of its route. */
+export interface SceneProps {
+  navigator: NavigationDelegate;
+  switchTab: SwitchTab;
+  showTab: ShowTab;
+  isActiveScene: IsActiveScene;
+  pushMountedScreen: (name: string, screen: ScreenInstance) => void;
+  popMountedScreen: (screen: ScreenInstance) => void;
+}
+
+/** The hooks that the shell calls on a screen that has them. */
+export interface ScreenInstance {
+  componentDidFocus?: () => void;
+  onLeave?: () => void;
+  /** True when the screen was not at its top and has started to scroll there. */
+  _scrollToTopWhenTabReselected?: () => boolean;
+  /** Draws what changed while the screen was covered. */
+  redrawIfStale?: () => void;
+}

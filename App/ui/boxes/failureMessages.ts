@@ -1,0 +1,26 @@
+import type { ApiError } from '../../core/common/types/ApiError';
+import type { Basket } from '../../core/common/types/Basket';
+
+/** What a failed request says to the user: an envelope, a text, or anything that was thrown. */
+export type Failure = ApiError | string | null | undefined;
+
+/** What the server holds against the bag, then against each of its lines. */
+export function getBasketMessages(basket: Basket): string[] {
+  const items = (basket.Boutiques ?? []).flatMap((boutique) => boutique.Items ?? []);
+  return [
+    ...(Array.isArray(basket.ValidationMessages) ? basket.ValidationMessages : []),
+    ...items.flatMap((item) => item.ValidationMessages ?? []).filter(Boolean),
+  ];
+}
+
+/** The messages of a failure, none for one that carries a status alone. */
+export function getFailureMessages(failure: Failure): string[] {
+  if (typeof failure === 'string') {
+    return [failure];
+  }
+  if (failure?.Errors) {
+    return failure.Errors.map((entry) => entry.Message);
+  }
+  const message = [failure?.error, failure?.message].find((text) => typeof text === 'string');
+  return message === undefined ? [] : [message];
+}

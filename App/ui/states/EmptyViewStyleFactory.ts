@@ -1,0 +1,53 @@
+import { Dimensions } from 'react-native';
+import { GridLayout } from '../../core/common/GridLayout';
+import { Colors, Texts } from '../../core/common/styleTokens';
+import { getTabletSmallShrinkScale } from '../layout/tabletScales';
+
+const windowWidth = Dimensions.get('window').width;
+const text = {
+  ...Colors.black,
+  ...Texts.Lato_14_400,
+  lineHeight: 20,
+  marginTop: 5,
+  textAlign: 'center',
+} as const;
+
+const base = {
+  styles: {
+    ...Colors._bgGrey,
+    flexGrow: 1,
+    flexShrink: 1,
+    justifyContent: 'center',
+    alignItems: 'center',
+  },
+  image: { styles: { width: 50, height: 50 } },
+  title: {
+    styles: {
+      ...Colors.black,
+      ...Texts.Lato_14_900,
+      letterSpacing: 1,
+      lineHeight: 20,
+      // Without a text the line stays, which browsers wouldn't do by themselves.
+      minHeight: 20,
+      marginTop: 19,
+      textAlign: 'center',
+    },
+  },
+  description: {
+    styles: { ...text, marginLeft: 0.13 * windowWidth, marginRight: 0.13 * windowWidth },
+  },
+  descriptionLink: { styles: { ...text, marginHorizontal: 35 } },
+  button: {
+    styles: {
+      marginTop: 10,
+      height: 44,
+      alignSelf: 'center',
+      width: GridLayout.isTablet ? windowWidth * getTabletSmallShrinkScale() : windowWidth - 40,
+    },
+    text: { ...Colors.white, ...Texts.Lato_14_900, letterSpacing: 1 },
+  },
+} as const;
+
+export const EmptyViewStyleFactory = {
+  getStyle: () => base,
+};

@@ -1,0 +1,22 @@
+import { ActivityIndicator } from 'react-native';
+import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
+import { FullScreenSpinnerStyleFactory } from './FullScreenSpinnerStyleFactory';
+import { ModalBox } from '../boxes/ModalBox';
+
+/** Covers the scene while an action runs, so that no second one starts meanwhile. */
+export function FullScreenSpinner({ visible }: { visible?: boolean }) {
+  const table = FullScreenSpinnerStyleFactory.getStyle();
+  return (
+    <ModalBox
+      isOpen={visible ?? false}
+      style={table.styles}
+      backdropOpacity={table.backdrop.opacity}
+      animationDuration={0}
+      backdropPressToClose={false}
+      swipeToClose={false}
+      accessibilityLabel={getAccessibilityLabel('loading')}
+    >
+      <ActivityIndicator size="large" color={table.spinner.color} />
+    </ModalBox>
+  );
+}
