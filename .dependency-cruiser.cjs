@@ -4,7 +4,7 @@
  */
 const CORE = '^App/core/';
 const FEATURES =
-  '^App/(home|catalogue|product|account|checkout|orders|sellback|consignment|Games)/';
+  '^App/(home|catalogue|product|account|checkout|orders|sellback|consignment|loyalty|Games)/';
 const notTest = '\\.test\\.tsx?$';
 
 function forbid(name, from, to, extra = {}) {
@@ -42,11 +42,16 @@ module.exports = {
       pathNot: '^App/shell/routes/',
       dependencyTypesNot: ['type-only'],
     }),
+    // Screens build on shell/{screen,bars,menu,routes}; the rest of the shell assembles the app.
+    forbid('features-do-not-assemble', FEATURES, '^App/shell/(start|tabs|links|stack)/', {
+      dependencyTypesNot: ['type-only'],
+    }),
+    forbid('catalogue-below-home', '^App/catalogue/', '^App/home/'),
     {
       name: 'screens-open-each-other-by-name',
       severity: 'error',
       from: { path: '^App/', pathNot: ['^App/shell/stack/sceneRegistry', notTest] },
-      to: { path: 'Screen\\.tsx$', pathNot: '^App/shell/Screen\\.tsx$' },
+      to: { path: 'Screen\\.tsx$', pathNot: '^App/shell/screen/Screen\\.tsx$' },
     },
     forbid('app-knows-no-marketplace', '^App/', '^marketplace/'),
   ],

@@ -40,6 +40,7 @@ export default tseslint.config(
           'process',
           'console',
           'module',
+          'exports',
           'require',
           '__dirname',
           'URL',

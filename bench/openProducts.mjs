@@ -1,6 +1,7 @@
 import { waitFor } from '../scripts/lib/run.mjs';
+import { MARKETPLACE } from '../journeys/ports.js';
 
-const API = 'http://localhost:4100/api/sg/browse?path=/allproducts&pageSize=200&pageNumber=';
+const API = MARKETPLACE + '/api/sg/browse?path=/allproducts&pageSize=200&pageNumber=';
 
 /** The marketplace gives 200 products at most at a time. */
 async function fetchProducts(count) {

@@ -1,12 +1,53 @@
 import { after } from 'node:test';
 import { type Browser, chromium, type Page, type Request } from 'playwright-core';
+import type { Account } from '../marketplace/state';
+import { APP, MARKETPLACE } from './ports';
 
-const PHONE = { width: 390, height: 844 };
+export const PHONE = { width: 390, height: 844 };
 export const TABLET = { width: 1024, height: 768 };
-const ADDRESS = 'http://localhost:4101';
-const API = 'http://localhost:4100/api/';
+const API = MARKETPLACE + '/api/';
+
+export interface Member extends Pick<Account, 'email' | 'password' | 'phone' | 'locale'> {
+  token: string;
+}
+
+/** A member of the journey's own: a copy of the demo member, with orders, credits and a card. */
+export async function createMember(changes: Partial<Account> = {}): Promise<Member> {
+  const answer = await fetch(MARKETPLACE + '/trial-members', {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(changes),
+  });
+  return (await answer.json()) as Member;
+}
+
+/** Asks the marketplace as the member, past the app: to prepare a journey or to check its result. */
+export async function callApi<Answer>(member: Member, method: string, path: string, body?: object) {
+  const answer = await fetch(`${API}${member.locale}/${path}`, {
+    method,
+    headers: { authorization: 'Bearer ' + member.token, 'content-type': 'application/json' },
+    body: body && JSON.stringify(body),
+  });
+  if (!answer.ok) {
+    throw new Error(`${method} ${path}: ${answer.status} ${await answer.text()}`);
+  }
+  return (await answer.json()) as Answer;
+}
+
+/** Leaves the member on the device once, so that a sign-out outlasts a reload. */
+function leaveSignedIn(page: Page, { token, locale }: Member) {
+  const user = { ApiToken: token, Locale: locale, AuthenticationStatus: 'Authenticated' };
+  return page.addInitScript((record) => {
+    if (window === window.top && !sessionStorage.getItem('journey-began')) {
+      sessionStorage.setItem('journey-began', 'true');
+      localStorage.setItem('saved-user-data', record);
+    }
+  }, JSON.stringify(user));
+}
 
 interface AppOptions {
+  /** Who is signed in at the start; a new visitor otherwise. */
+  member?: Member;
   size?: { width: number; height: number };
   /** The page's address is the link that launches the app. */
   path?: string;
@@ -17,8 +58,8 @@ interface AppOptions {
 let browser: Promise<Browser> | undefined;
 after(async () => (await browser)?.close());
 
-/** Opens the app as a new visitor and gives the page with the requests that it has sent. */
-export async function openApp({ size = PHONE, path = '/', prepare }: AppOptions = {}) {
+/** Opens the app and gives the page with the requests that it has sent. */
+export async function openApp({ member, size = PHONE, path = '/', prepare }: AppOptions = {}) {
   browser ??= chromium.launch({ executablePath: process.env.CHROMIUM });
   const context = await (await browser).newContext({ viewport: size });
   const page = await context.newPage();
@@ -32,8 +73,11 @@ export async function openApp({ size = PHONE, path = '/', prepare }: AppOptions 
     }
   });
   page.on('pageerror', (error) => errors.push(String(error.stack)));
+  if (member) {
+    await leaveSignedIn(page, member);
+  }
   await prepare?.(page);
-  await page.goto(ADDRESS + path);
+  await page.goto(APP + path);
 
   return {
     page,

@@ -4,8 +4,7 @@ import { readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 import { buildServer } from '../marketplace/server';
-
-const MARKETPLACE_PORT = 4100;
+import { MARKETPLACE_PORT } from './ports';
 
 const TYPES: Record<string, string> = {
   '.css': 'text/css',

@@ -23,6 +23,7 @@ import { registerReturnRoutes } from './routes/returns';
 import { registerSellBackRoutes } from './routes/sellBack';
 import { registerSellRequestRoutes } from './routes/sellRequests';
 import { registerShortLinkRoutes } from './routes/shortLinks';
+import { registerTrialMemberRoutes } from './routes/trialMembers';
 import { registerVisualSearchRoutes } from './routes/visualSearch';
 import { registerWishlistRoutes } from './routes/wishlist';
 import { MarketplaceState } from './state';
@@ -153,5 +154,6 @@ export function buildServer(): FastifyInstance {
   registerPageRoutes(server);
   registerVisualSearchRoutes(server);
   registerShortLinkRoutes(server);
+  registerTrialMemberRoutes(server, state);
   return server;
 }

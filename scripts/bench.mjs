@@ -5,15 +5,16 @@ import { chromium } from 'playwright-core';
 import { measureScrolling } from '../bench/measureScrolling.mjs';
 import { measureStart } from '../bench/measureStart.mjs';
 import { openProducts } from '../bench/openProducts.mjs';
+import { APP_PORT, MARKETPLACE } from '../journeys/ports.js';
 import { writeTestSettings } from './lib/build.mjs';
 import { findOrInstallBrowser, installPackages } from './lib/install.mjs';
 import { root, run, serve, waitFor } from './lib/run.mjs';
 
 const ROUNDS = 9;
 const PRODUCTS = 5000;
-const APP = { folder: '.', build: 'dist/bench/app', port: 4101 };
-const EMPTY = { folder: 'bench/empty', build: 'dist/bench/empty', port: 4102 };
-const LIST = { folder: 'bench/list', build: 'dist/bench/list', port: 4103 };
+const APP = { folder: '.', build: 'dist/bench/app', port: APP_PORT };
+const EMPTY = { folder: 'bench/empty', build: 'dist/bench/empty', port: APP_PORT + 1 };
+const LIST = { folder: 'bench/list', build: 'dist/bench/list', port: APP_PORT + 2 };
 
 const getAddress = ({ port }) => `http://localhost:${port}/`;
 
@@ -113,7 +114,7 @@ for (const app of [APP, EMPTY, LIST]) {
 }
 const builds = [APP, EMPTY, LIST].flatMap(({ build: folder, port }) => [folder, String(port)]);
 serve('tsx', ['journeys/serve.ts', ...builds]);
-await waitFor('http://localhost:4100/remote-config.json');
+await waitFor(MARKETPLACE + '/remote-config.json');
 
 const browser = await chromium.launch({ executablePath });
 await compareStarts(browser);

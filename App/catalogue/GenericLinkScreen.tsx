@@ -2,12 +2,11 @@ import { connect } from 'react-redux';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
 import type { ApiError } from '../core/common/types/ApiError';
-import type { FetchOptions } from '../core/common/types/Listing';
 import type { RootState } from '../core/store/types';
 import { LabelStore } from '../localisation/LabelStore';
 import { NavBarFactory } from '../shell/bars/NavBarFactory';
 import { NavScene } from '../shell/screen/NavScene';
-import type { SceneProps } from '../shell/screen/SceneProps';
+import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
 import { FloatingButton } from './components/FloatingButton';
 import { ListingNotFoundView } from './components/ListingNotFoundView';
@@ -15,17 +14,9 @@ import { ProductListBuilder } from './components/ProductListBuilder';
 import { FloatingButtonRule } from './logic/FloatingButtonRule';
 import type { ListViewData } from './logic/ListViewData';
 
-interface GenericLinkScreenProps {
-  url: string;
-  title: string;
-  fetchOptions?: FetchOptions;
-  /** The analytics event that a loaded listing sends. */
-  tracking?: string;
-  /** The link leads to something that isn't offered here. */
-  isGenericError?: boolean;
-  cart: RootState['cart'];
-  label: RootState['label'];
-}
+const select = ({ cart }: RootState) => ({ cart });
+
+type GenericLinkScreenProps = ScreenProps<'genericLink', typeof select>;
 
 interface GenericLinkScreenState {
   focused: boolean;
@@ -142,6 +133,4 @@ class GenericLink extends Screen<GenericLinkScreenProps, GenericLinkScreenState>
   }
 }
 
-export const GenericLinkScreen = connect(({ cart, label }: RootState) => ({ cart, label }))(
-  GenericLink as unknown as React.ComponentType<GenericLinkScreenProps & SceneProps>,
-);
+export const GenericLinkScreen = connect(select)(GenericLink);

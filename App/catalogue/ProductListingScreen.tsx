@@ -7,13 +7,13 @@ import { GridLayout } from '../core/common/GridLayout';
 import type { FetchOptions } from '../core/common/types/Listing';
 import { inBackground } from '../core/common/inBackground';
 import { AuthStatus } from '../core/store/AuthStatus';
-import type { AppDispatch, RootState } from '../core/store/types';
+import type { RootState } from '../core/store/types';
 import { WishlistActions } from '../core/store/WishlistActions';
 import { LabelStore } from '../localisation/LabelStore';
 import { MainMenuModal } from '../shell/menu/MainMenuModal';
 import { NavBarFactory, type ScreenNavBar } from '../shell/bars/NavBarFactory';
 import { NavScene } from '../shell/screen/NavScene';
-import type { SceneProps } from '../shell/screen/SceneProps';
+import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
 import { FloatingButton } from './components/FloatingButton';
 import { ListingNotFoundView } from './components/ListingNotFoundView';
@@ -21,18 +21,14 @@ import { ProductListBuilder } from './components/ProductListBuilder';
 import { FloatingButtonRule } from './logic/FloatingButtonRule';
 import type { ListViewData } from './logic/ListViewData';
 
-interface ProductListingScreenProps {
-  customTitle?: string;
-  fetchOptions?: FetchOptions;
-  /** The path of the listing, by which the main menu marks its entry. */
-  url?: string;
-  cart: RootState['cart'];
-  profile: RootState['profile'];
-  wishlist: RootState['wishlist'];
-  mainMenuList: RootState['mainMenuList'];
-  label: RootState['label'];
-  loadWishList: () => Promise<unknown>;
-}
+const select = ({ cart, profile, wishlist, mainMenuList }: RootState) => ({
+  cart,
+  profile,
+  wishlist,
+  mainMenuList,
+});
+
+type ProductListingScreenProps = ScreenProps<'productListing', typeof select>;
 
 interface ProductListingScreenState {
   focused: boolean;
@@ -111,9 +107,9 @@ class ProductListing extends Screen<ProductListingScreenProps, ProductListingScr
   };
 
   private handleCompleted = ({ products }: ListViewData, { pageNumber }: FetchOptions) => {
-    const { profile, wishlist, fetchOptions, loadWishList } = this.props;
+    const { profile, wishlist, fetchOptions, dispatch } = this.props;
     if (pageNumber === 1 && !wishlist.data && AuthStatus.isAuthenticated(profile.data)) {
-      inBackground(loadWishList());
+      inBackground(dispatch(WishlistActions.ActionCreator.loadWishList()));
     }
     if (!this.isReported) {
       this.isReported = true;
@@ -179,15 +175,4 @@ class ProductListing extends Screen<ProductListingScreenProps, ProductListingScr
   }
 }
 
-export const ProductListingScreen = connect(
-  ({ cart, profile, wishlist, mainMenuList, label }: RootState) => ({
-    cart,
-    profile,
-    wishlist,
-    mainMenuList,
-    label,
-  }),
-  (dispatch: AppDispatch) => ({
-    loadWishList: () => dispatch(WishlistActions.ActionCreator.loadWishList()),
-  }),
-)(ProductListing as unknown as React.ComponentType<ProductListingScreenProps & SceneProps>);
+export const ProductListingScreen = connect(select)(ProductListing);

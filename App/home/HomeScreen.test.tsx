@@ -37,7 +37,7 @@ async function open(answers: Record<string, unknown> = {}, route: object = {}) {
     isActiveScene: () => true,
   } as unknown as SceneProps;
   let instance: ScreenInstance = {};
-  const { testStore } = renderWithStore(<HomeScreen {...sceneProps} {...route} />);
+  const { testStore } = renderWithStore(<HomeScreen name="home" {...sceneProps} {...route} />);
   await waitFor(() => screen.getByText('The New Season'));
   return { go, requests, testStore, instance };
 }

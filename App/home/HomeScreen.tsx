@@ -21,13 +21,13 @@ import { AuthStatus } from '../core/store/AuthStatus';
 import { FeatureFlags } from '../core/store/FeatureFlags';
 import { ProfileActions } from '../core/store/ProfileActions';
 import { getCountry } from '../core/store/StoreAccessors';
-import type { AppDispatch, RootState } from '../core/store/types';
+import type { RootState } from '../core/store/types';
 import { createGoToLinkFunc } from '../core/utils/links';
 import { LabelStore } from '../localisation/LabelStore';
 import { NavBarFactory } from '../shell/bars/NavBarFactory';
 import { NavScene } from '../shell/screen/NavScene';
 import type { MapOptions } from '../shell/routes/mapUrlToScreenProps';
-import type { SceneProps, Shell } from '../shell/screen/SceneProps';
+import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
 import { DrawnNext } from '../ui/layout/DrawnNext';
 import { FullScreenSpinner } from '../ui/states/FullScreenSpinner';
@@ -48,18 +48,7 @@ import { readVerificationToken } from './logic/readVerificationToken';
 import { HomeActions } from '../core/store/HomeActions';
 import { startHome } from './requests/startHome';
 
-interface RouteParameters {
-  /** The path that the app was launched with; only the first home page carries it. */
-  initUrl?: string | null;
-  routing?: Shell | null;
-  /** Set together on a home page that an e-mail's verification link has opened. */
-  url?: string;
-  isFromDeeplink?: boolean;
-}
-
-const selectHome = ({ label, profile, app, mainMenuList }: RootState) => ({
-  /** Redraws the texts with the language. */
-  labels: label.data,
+const select = ({ profile, app, mainMenuList }: RootState) => ({
   profile: profile.data,
   countryIsoCode: profile.currentCountry?.IsoCode ?? '',
   notifications: profile.fetchNotificationsUnread.notifications,
@@ -68,7 +57,7 @@ const selectHome = ({ label, profile, app, mainMenuList }: RootState) => ({
   menu: mainMenuList.data,
 });
 
-type HomeProps = RouteParameters & ReturnType<typeof selectHome> & { dispatch: AppDispatch };
+type HomeProps = ScreenProps<'home', typeof select>;
 
 interface HomeState {
   /** Off while another page or tab covers this one. */
@@ -119,7 +108,7 @@ class Home extends Screen<HomeProps, HomeState>('home') {
 
   /** The page is long, and each focus sets what is mostly set already. */
   override shouldComponentUpdate(
-    nextProps: Readonly<HomeProps & SceneProps>,
+    nextProps: Readonly<HomeProps>,
     nextState: Readonly<HomeState>,
     nextContext: unknown,
   ) {
@@ -421,4 +410,4 @@ class Home extends Screen<HomeProps, HomeState>('home') {
   }
 }
 
-export const HomeScreen = connect(selectHome)(Home);
+export const HomeScreen = connect(select)(Home);

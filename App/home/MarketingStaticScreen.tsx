@@ -7,6 +7,7 @@ import type { RootState } from '../core/store/types';
 import { createGoToLinkFunc } from '../core/utils/links';
 import { NavBarFactory } from '../shell/bars/NavBarFactory';
 import { NavScene } from '../shell/screen/NavScene';
+import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
 import { CvnCtaButton } from '../ui/buttons/CvnCtaButton';
 import { CvnText } from '../ui/text/CvnText';
@@ -19,14 +20,12 @@ import { findMarketingPage } from './logic/findMarketingPage';
 import { MarketingStaticScreenStyleFactory } from './MarketingStaticScreenStyleFactory';
 import { type StaticScreenItem, StaticScreenService } from './requests/StaticScreenService';
 
-interface MarketingStaticProps {
-  /** Short path of the page; without it the first page is shown. */
-  url?: string;
-  title?: string;
-  needShowBack?: boolean;
-  languageCode?: string;
-  countryCode?: string;
-}
+const select = ({ profile }: RootState) => ({
+  languageCode: profile.data?.CorvaneLanguage,
+  countryCode: profile.data?.CountryIsoCode,
+});
+
+type MarketingStaticProps = ScreenProps<'marketingStaticScreen', typeof select>;
 
 interface MarketingStaticState {
   isLoading: boolean;
@@ -140,7 +139,4 @@ class MarketingStatic extends Screen<MarketingStaticProps, MarketingStaticState>
   }
 }
 
-export const MarketingStaticScreen = connect(({ profile }: RootState) => ({
-  languageCode: profile.data?.CorvaneLanguage,
-  countryCode: profile.data?.CountryIsoCode,
-}))(MarketingStatic);
+export const MarketingStaticScreen = connect(select)(MarketingStatic);

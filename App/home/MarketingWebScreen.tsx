@@ -9,19 +9,14 @@ import type { RootState } from '../core/store/types';
 import { webViewToAppLinkHandler } from '../core/utils/links';
 import { NavBarFactory } from '../shell/bars/NavBarFactory';
 import { NavScene } from '../shell/screen/NavScene';
-import type { SceneProps } from '../shell/screen/SceneProps';
+import type { ScreenProps } from '../shell/screen/SceneProps';
 import { WebPage } from '../ui/web/WebPage';
-import type { WebPageProps } from '../ui/web/WebPageProps';
 
-interface MarketingWebProps extends Pick<SceneProps, 'navigator'> {
-  /** A whole address. */
-  uri?: string;
-  /** A path of the storefront's web site. */
-  shortUri?: string;
-  title?: string;
-  style?: WebPageProps['style'];
-  countryCode?: string;
-}
+const select = ({ profile }: RootState) => ({
+  countryCode: profile.data?.CountryIsoCode,
+});
+
+type MarketingWebProps = ScreenProps<'marketingWebScreen', typeof select>;
 
 /** A campaign page of the web site, whose links in the app's own scheme open in the app. */
 class MarketingWeb extends Component<MarketingWebProps> {
@@ -73,6 +68,4 @@ class MarketingWeb extends Component<MarketingWebProps> {
   }
 }
 
-export const MarketingWebScreen = connect(({ profile }: RootState) => ({
-  countryCode: profile.data?.CountryIsoCode,
-}))(MarketingWeb);
+export const MarketingWebScreen = connect(select)(MarketingWeb);

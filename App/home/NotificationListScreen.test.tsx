@@ -1,25 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { fakeServer, reply } from '../core/testing/fakeServer';
-import { renderWithStore } from '../core/testing/render';
-import type { SceneProps, ScreenInstance } from '../shell/screen/SceneProps';
+import { renderScreen } from '../shell/screen/renderScreen.testing';
 import { NotificationListScreen } from './NotificationListScreen';
 
 const NOTIFICATIONS = 'GET sg/profile/notifications';
 
 async function open(answer: unknown) {
   const requests = fakeServer({ [NOTIFICATIONS]: answer });
-  let instance: ScreenInstance = {};
-  const sceneProps = {
-    navigator: { go: jest.fn(), back: jest.fn() },
-    pushMountedScreen: (_name: string, mounted: ScreenInstance) => {
-      instance = mounted;
-    },
-    popMountedScreen: () => undefined,
-    isActiveScene: () => true,
-  } as unknown as SceneProps;
-  renderWithStore(<NotificationListScreen {...sceneProps} />);
-  const focus = () => act(async () => instance.componentDidFocus?.());
+  const { focus } = renderScreen(NotificationListScreen, { name: 'notificationList' });
   await focus();
   return { requests, focus };
 }

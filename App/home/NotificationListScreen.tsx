@@ -3,10 +3,11 @@ import { connect } from 'react-redux';
 import type { ApiError } from '../core/common/types/ApiError';
 import type { InboxNotification } from '../core/common/types/Profile';
 import { ProfileActions } from '../core/store/ProfileActions';
-import type { AppDispatch, RootState } from '../core/store/types';
+import type { RootState } from '../core/store/types';
 import { LabelStore } from '../localisation/LabelStore';
 import { NavBarFactory } from '../shell/bars/NavBarFactory';
 import { NavScene } from '../shell/screen/NavScene';
+import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
 import { CtaModal } from '../ui/boxes/CtaModal';
 import { EmptyView } from '../ui/states/EmptyView';
@@ -15,13 +16,9 @@ import { SceneScrollView } from '../ui/scrolling/SceneScrollView';
 import { NoNotifications } from './components/NoNotifications';
 import { NotificationRows } from './components/NotificationRows';
 
-interface NotificationListProps {
-  notificationList?: InboxNotification[] | null;
-  /** Nobody has loaded the list before. */
-  isOpenDirectly?: boolean;
-  isFetching: boolean;
-  dispatch: AppDispatch;
-}
+const select = ({ profile }: RootState) => ({ isFetching: profile.fetchNotifications.isFetching });
+
+type NotificationListProps = ScreenProps<'notificationList', typeof select>;
 
 interface NotificationListState {
   notifications: InboxNotification[] | null;
@@ -117,8 +114,4 @@ class NotificationList extends Screen<NotificationListProps, NotificationListSta
   }
 }
 
-export const NotificationListScreen = connect(({ label, profile }: RootState) => ({
-  /** Redraws the texts with the language. */
-  labels: label.data,
-  isFetching: profile.fetchNotifications.isFetching,
-}))(NotificationList);
+export const NotificationListScreen = connect(select)(NotificationList);

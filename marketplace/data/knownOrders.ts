@@ -19,7 +19,7 @@ function findProducts(categoryId: number, from: number, count: number): Product[
 const CARD = { type: 'CreditCard', description: 'Visa ending in 1111' };
 
 /** Past orders in every state that the order screens know. */
-export function buildKnownOrders(address: AddressEntry): Order[] {
+export function buildKnownOrders(address: AddressEntry, idOffset: number): Order[] {
   const seeds: Seed[] = [
     { daysAgo: 1, status: 'PaymentTaken', products: findProducts(10, 12, 2) },
     { daysAgo: 4, status: 'OnDelivery', products: findProducts(11, 3, 1) },
@@ -37,7 +37,7 @@ export function buildKnownOrders(address: AddressEntry): Order[] {
   return seeds.map(({ daysAgo, status, products, payment }, index) => {
     const total = products.reduce((sum, { price }) => sum + price, 0);
     return {
-      id: `CV${100231 + index * 37}`,
+      id: `CV${100231 + idOffset + index * 37}`,
       createdAt: Date.now() - daysAgo * DAY,
       locale: 'sg',
       status,
@@ -55,7 +55,7 @@ export function buildKnownOrders(address: AddressEntry): Order[] {
       payment: payment ?? CARD,
       deliveries: [],
       lines: products.map((product, line) => ({
-        id: 40_000 + index * 10 + line,
+        id: 40_000 + idOffset + index * 10 + line,
         productId: product.id,
         variantId: product.variants[0]!.id,
         quantity: 1,

@@ -47,49 +47,56 @@ export const PUBLIC_COUPONS: CouponEntry[] = [
   { code: 'GRAND25', description: '25% off orders above SGD 20,000', percentOff: 25, minimum: 20000, expiresInDays: 60, isExclusive: false },
 ];
 
+const BAGS = PRODUCTS.filter((product) => product.category.id === 10 && isInStock(product));
+const toWish = ({ id }: { id: number }) => ({ productId: id, variantId: null });
+
+/** The member with something on every page. Each `copy` above 0 has its own address and orders. */
+export function buildDemoMember(copy = 0): Partial<Account> {
+  const id = copy > 0 ? `demo${copy}` : 'demo';
+  const orders = buildKnownOrders(HOME, copy * 10_000);
+  return {
+    id,
+    isMember: true,
+    email: `${id}@corvane.test`,
+    password: 'corvane',
+    firstName: 'Clara',
+    lastName: 'Whitmore',
+    gender: 'Female',
+    dateOfBirth: '1988-05-14T00:00:00',
+    phone: { Number: String(81234567 + copy), CountryCode: '65', CountryIsoCode: 'SG' },
+    isPhoneVerified: true,
+    isEmailVerified: true,
+    memberType: 'Member',
+    credits: 420,
+    wishlist: BAGS.slice(3, 9).map(toWish),
+    addresses: [{ ...HOME }, { ...OFFICE }],
+    notifications: NOTIFICATIONS.map((entry) => ({ ...entry })),
+    coupons: COUPONS,
+    creditMoves: [
+      { type: 'earned', points: 120, daysAgo: 1, description: 'With our thanks' },
+      { type: 'used', points: 80, daysAgo: 40, description: 'Order CV100231' },
+      { type: 'earned', points: 300, daysAgo: 64, description: 'Sold back: shoulder bag' },
+      { type: 'expired', points: 25, daysAgo: 90, description: 'Welcome credits' },
+    ],
+    orders,
+    sales: buildKnownSales(orders),
+    cards: [
+      {
+        Id: '8315900000000001',
+        BinNumber: '411111',
+        CardLastFourDigits: '1111',
+        ExpiryMonth: '03',
+        ExpiryYear: '2030',
+        PaymentMethodId: 'visa',
+      },
+    ],
+  };
+}
+
 /** People who can sign in from the start; the password of all of them is "corvane". */
 export function createKnownMembers(): Partial<Account>[] {
-  const bags = PRODUCTS.filter((product) => product.category.id === 10 && isInStock(product));
-  const orders = buildKnownOrders(HOME);
-  const toWish = ({ id }: { id: number }) => ({ productId: id, variantId: null });
   return [
-    {
-      id: 'demo',
-      isMember: true,
-      email: 'demo@corvane.test',
-      password: 'corvane',
-      firstName: 'Clara',
-      lastName: 'Whitmore',
-      gender: 'Female',
-      dateOfBirth: '1988-05-14T00:00:00',
-      phone: { Number: '81234567', CountryCode: '65', CountryIsoCode: 'SG' },
-      isPhoneVerified: true,
-      isEmailVerified: true,
-      memberType: 'Member',
-      credits: 420,
-      wishlist: bags.slice(3, 9).map(toWish),
-      addresses: [{ ...HOME }, { ...OFFICE }],
-      notifications: NOTIFICATIONS.map((entry) => ({ ...entry })),
-      coupons: COUPONS,
-      creditMoves: [
-        { type: 'earned', points: 120, daysAgo: 1, description: 'With our thanks' },
-        { type: 'used', points: 80, daysAgo: 40, description: 'Order CV100231' },
-        { type: 'earned', points: 300, daysAgo: 64, description: 'Sold back: shoulder bag' },
-        { type: 'expired', points: 25, daysAgo: 90, description: 'Welcome credits' },
-      ],
-      orders,
-      sales: buildKnownSales(orders),
-      cards: [
-        {
-          Id: '8315900000000001',
-          BinNumber: '411111',
-          CardLastFourDigits: '1111',
-          ExpiryMonth: '03',
-          ExpiryYear: '2030',
-          PaymentMethodId: 'visa',
-        },
-      ],
-    },
+    buildDemoMember(),
     {
       id: 'black',
       isMember: true,
@@ -102,7 +109,7 @@ export function createKnownMembers(): Partial<Account>[] {
       isEmailVerified: true,
       memberType: 'Black',
       credits: 2600,
-      wishlist: bags.slice(20, 24).map(toWish),
+      wishlist: BAGS.slice(20, 24).map(toWish),
       addresses: [{ ...HOME, Id: 9003, Name: 'Edmund Harcastle', Line1: '2 Cluny Rise' }],
       notifications: NOTIFICATIONS.slice(1, 3).map((entry) => ({ ...entry })),
       coupons: COUPONS.slice(0, 1),

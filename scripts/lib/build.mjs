@@ -1,5 +1,6 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { MARKETPLACE_PORT } from '../../journeys/ports.js';
 import { root } from './run.mjs';
 
 /**
@@ -10,6 +11,6 @@ export function writeTestSettings() {
   const file = join(root, 'dist', 'test-settings.json');
   const example = readFileSync(join(root, 'settings.example.json'), 'utf8');
   mkdirSync(join(root, 'dist'), { recursive: true });
-  writeFileSync(file, example.replaceAll('localhost:4000', 'localhost:4100'));
+  writeFileSync(file, example.replaceAll('localhost:4000', `localhost:${MARKETPLACE_PORT}`));
   return file;
 }

@@ -12,7 +12,7 @@ import {
 } from './links';
 
 const go = jest.fn();
-const routing = 'the shell';
+const routing = { handleDeepLink: jest.fn() };
 const screen = { props: { navigator: { go }, routing, title: 'Old', isActiveScene: true } };
 
 beforeEach(() => {

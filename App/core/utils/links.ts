@@ -1,18 +1,19 @@
 import { Linking, Platform } from 'react-native';
 import type { MapOptions } from '../../shell/routes/mapUrlToScreenProps';
 import type { RouteProps } from '../../shell/routes/RouteProps';
+import type { Shell } from '../../shell/screen/SceneProps';
 import { GridLayout } from '../common/GridLayout';
 import { settings } from '../platform/settings';
 import { isStringEmpty } from './texts';
 
-type RouteMapper = (url: string, options: MapOptions, routing?: unknown) => RouteProps | null;
+type RouteMapper = (url: string, options: MapOptions, routing?: Shell | null) => RouteProps | null;
 
 /** A screen, or a component that got its screen's navigator. */
 interface LinkingComponent {
   readonly props: {
     readonly navigator?: { go(route: RouteProps): void };
     /** The shell: the screens that need it get it from the screen that opens them. */
-    readonly routing?: unknown;
+    readonly routing?: Shell | null;
   };
 }
 

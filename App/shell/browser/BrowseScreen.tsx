@@ -9,25 +9,17 @@ import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { WebPage } from '../../ui/web/WebPage';
-import type { WebPageMessage, WebPageProps } from '../../ui/web/WebPageProps';
+import type { WebPageMessage } from '../../ui/web/WebPageProps';
 import { BrowseScreenStyleFactory } from './BrowseScreenStyleFactory';
 import { NavBarFactory } from '../bars/NavBarFactory';
 import { NavScene } from '../screen/NavScene';
-import type { SceneProps } from '../screen/SceneProps';
-
-interface BrowseScreenProps extends Pick<SceneProps, 'navigator'> {
-  title?: string;
-  /** A whole address. */
-  uri?: string;
-  /** A path of the storefront's web site. */
-  shortUri?: string;
-  /** The text of a page, shown when there is no address. */
-  html?: string;
-  style?: WebPageProps['style'];
-}
+import type { ScreenProps } from '../screen/SceneProps';
 
 /** A web page inside the app: the storefront's help and legal pages, links that lead elsewhere. */
-export class BrowseScreen extends Component<BrowseScreenProps, { isLoadingAffiliate: boolean }> {
+export class BrowseScreen extends Component<
+  ScreenProps<'browseScreen'>,
+  { isLoadingAffiliate: boolean }
+> {
   override state = { isLoadingAffiliate: false };
 
   private baseUrl = getBaseUrl();

@@ -85,7 +85,7 @@ const names = [
   'sellCatalogLandingScreen',
 ] as const;
 
-export type ScreenKey = (typeof names)[number];
+type ScreenKey = (typeof names)[number];
 
 /** Two routes are known by another name than their key; links and lists compare the name. */
 const renamed = {
@@ -94,8 +94,6 @@ const renamed = {
 } as const;
 
 type Renamed = typeof renamed;
-
-export type RouteName = Exclude<ScreenKey, keyof Renamed> | Renamed[keyof Renamed];
 
 type ScreenNameTable = {
   readonly [Key in ScreenKey]: Key extends keyof Renamed ? Renamed[Key] : Key;

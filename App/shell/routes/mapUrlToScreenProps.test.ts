@@ -1,5 +1,7 @@
 import { mapUrlToScreenProps, type MapOptions } from './mapUrlToScreenProps';
 
+const routing = { handleDeepLink: jest.fn() };
+
 const newest = (path: string) => ({ path, sortBy: 'Created', sortDesc: true });
 const error = { name: 'genericLink', url: '', title: '', isGenericError: true };
 
@@ -57,7 +59,7 @@ const cases: [string, object, MapOptions?][] = [
   ['/mkt-app/spring', { name: 'marketingWebScreen', shortUri: '/mkt-app/spring' }],
   ['/game/speeddeals/T1?x=2', { name: 'gameHome', info: { id: 'speeddeals', token: 'T1' } }],
   ['/game/mdg/T1', { name: 'gameHome', info: { id: 'speeddeals', token: 'T1' } }],
-  ['/recently-sold', { name: 'recentlySoldListScreen', routing: 'the shell' }],
+  ['/recently-sold', { name: 'recentlySoldListScreen', routing }],
   ['/verifyEmail/?verifyEmailToken=t', { name: 'home', isFromDeeplink: true }],
   ['/web/example.com/a', { name: 'browseScreen', uri: 'https://example.com/a' }],
   [
@@ -69,7 +71,7 @@ const cases: [string, object, MapOptions?][] = [
 ];
 
 test.each(cases)('%s leads to %p', (path, route, options = {}) => {
-  expect(mapUrlToScreenProps(path, options, 'the shell')).toMatchObject(route);
+  expect(mapUrlToScreenProps(path, options, routing)).toMatchObject(route);
 });
 
 test('an empty path leads nowhere', () => {

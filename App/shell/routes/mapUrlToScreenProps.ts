@@ -1,13 +1,14 @@
+import type { SaleEvent } from '../../core/common/types/Listing';
 import { FeatureFlags } from '../../core/store/FeatureFlags';
 import { LabelStore } from '../../localisation/LabelStore';
+import type { Shell } from '../screen/SceneProps';
 import type { RouteProps } from './RouteProps';
-import type { RouteName } from './ScreenNames';
 
 export interface MapOptions {
   /** The title to show; it wins over the titles that paths give by themselves. */
   displayName?: string;
   /** The event record behind an event's link. */
-  extraProps?: unknown;
+  extraProps?: SaleEvent;
   isInitialScreen?: boolean;
   /** When given, sell paths open only where selling is offered. */
   countryIsoCode?: string;
@@ -19,7 +20,7 @@ interface Link {
   /** The path with its first "?" as "&": the form in which listings carry their query. */
   joined: string;
   options: MapOptions;
-  routing: unknown;
+  routing: Shell | null;
   title: (byDefault: string) => string;
 }
 
@@ -53,12 +54,11 @@ function buildPathTitle(path: string): string {
   return (path.split('/')[1] ?? '').replaceAll('-', ' ').split(/[?&]/)[0].toUpperCase();
 }
 
-function buildTitledRoute(name: RouteName, defaultTitle: string, more: object = {}) {
+function withTitle(defaultTitle: string, route: RouteProps) {
   return ({ path, title }: Link): RouteProps => ({
-    name,
+    ...route,
     customTitle: title(defaultTitle),
     url: path,
-    ...more,
   });
 }
 
@@ -99,7 +99,7 @@ function buildMarketingRoute({ path, options }: Link): RouteProps {
 }
 
 /** "/game/speeddeals/<token>" is an invitation: the token travels with the game's id. */
-function buildGameRoute({ path, joined }: Link): RouteProps {
+function buildGameRoute({ path, joined }: Link): RouteProps<'gameHome'> {
   const link = path.toLowerCase().includes('speeddeals?') ? path : joined;
   const [id, token] = (link.split('/game/')[1] ?? '').split('/');
   const invitation = token?.split('&')[0];
@@ -110,39 +110,38 @@ function buildGameRoute({ path, joined }: Link): RouteProps {
   };
 }
 
-const SELL_SCREENS: [(path: string) => boolean, (link: Link) => Omit<RouteProps, 'customTitle'>][] =
+const SELL_SCREENS: [(path: string) => boolean, (link: Link) => RouteProps][] = [
   [
-    [
-      is('/sell'),
-      ({ options }) => ({
-        name: 'sellbackCatalogListing',
-        fetchOptions: { path: '/sell' },
-        isInitialScreen: options.isInitialScreen,
-      }),
-    ],
-    [begins('/sell/white-glove-brands'), () => ({ name: 'brandAccept' })],
-    [begins('/sell/white-glove'), () => ({ name: 'whiteGlove' })],
-    [begins('/sell/sellback'), () => ({ name: 'sellBackInfo' })],
-    [
-      begins('/sell/catalog'),
-      () => ({ name: 'sellbackCatalogListing', fetchOptions: { path: '/sell' } }),
-    ],
-    [begins('/sell/sell-catalog'), () => ({ name: 'sellCatalogLandingScreen' })],
-    [begins('/sell-services'), () => ({ name: 'sellLanding', needShowBack: true })],
-    [begins('/account/sellback'), () => ({ name: 'sellBack' })],
-    [begins('/account/sell'), () => ({ name: 'salesList' })],
-  ];
+    is('/sell'),
+    ({ options }) => ({
+      name: 'sellbackCatalogListing',
+      fetchOptions: { path: '/sell' },
+      isInitialScreen: options.isInitialScreen,
+    }),
+  ],
+  [begins('/sell/white-glove-brands'), () => ({ name: 'brandAccept' })],
+  [begins('/sell/white-glove'), () => ({ name: 'whiteGlove' })],
+  [begins('/sell/sellback'), () => ({ name: 'sellBackInfo' })],
+  [
+    begins('/sell/catalog'),
+    () => ({ name: 'sellbackCatalogListing', fetchOptions: { path: '/sell' } }),
+  ],
+  [begins('/sell/sell-catalog'), () => ({ name: 'sellCatalogLandingScreen' })],
+  [begins('/sell-services'), () => ({ name: 'sellLanding', needShowBack: true })],
+  [begins('/account/sellback'), () => ({ name: 'sellBack' })],
+  [begins('/account/sell'), () => ({ name: 'salesList' })],
+];
 
 /** Selling isn't offered everywhere; a link to it from a menu then ends on the error page. */
 function buildSellRoute(defaultTitle: string) {
   return (link: Link): RouteProps => {
-    const { path, options, title } = link;
+    const { path, options } = link;
     const country = options.countryIsoCode;
     if (country && !FeatureFlags.isShowSellBack(country) && !FeatureFlags.isShowSellTab(country)) {
       return { name: 'genericLink', url: '', title: '', isGenericError: true };
     }
-    const build = SELL_SCREENS.find(([matches]) => matches(path))?.[1];
-    return { ...build?.(link), customTitle: title(defaultTitle), url: path } as RouteProps;
+    const build = SELL_SCREENS.find(([matches]) => matches(path))?.[1] ?? buildGenericRoute;
+    return withTitle(defaultTitle, build(link))(link);
   };
 }
 
@@ -168,7 +167,7 @@ const RULES: Rule[] = [
     matches: (path, options) => path.includes('events/') && Boolean(options.extraProps),
     route: ({ path, options }) => ({
       name: 'eventDetail',
-      event: options.extraProps,
+      event: options.extraProps as SaleEvent,
       fetchOptions: { path, ...NEWEST_FIRST },
     }),
   },
@@ -192,9 +191,9 @@ const RULES: Rule[] = [
     }),
   },
   { matches: is('/sell'), route: buildSellRoute('SELL') },
-  { matches: is('/events'), route: buildTitledRoute('eventListing', 'EVENTS') },
-  { matches: is('/boutiques'), route: buildTitledRoute('boutiqueListing', 'BOUTIQUES') },
-  { matches: is('/designers'), route: buildTitledRoute('designer', 'DESIGNERS') },
+  { matches: is('/events'), route: withTitle('EVENTS', { name: 'eventListing' }) },
+  { matches: is('/boutiques'), route: withTitle('BOUTIQUES', { name: 'boutiqueListing' }) },
+  { matches: is('/designers'), route: withTitle('DESIGNERS', { name: 'designer' }) },
   { matches: contains('/searc'), route: buildSearchRoute },
   {
     matches: contains('/productId/'),
@@ -209,31 +208,35 @@ const RULES: Rule[] = [
   { matches: begins('/sell/catalog'), route: buildSellRoute('SELL CATALOG') },
   { matches: begins('/sell/sell-catalog'), route: buildSellRoute('SELL CATALOG') },
   { matches: begins('/sell-services'), route: buildSellRoute('SELL SERVICES') },
-  { matches: begins('/loyalty'), route: buildTitledRoute('loyalty', 'LOYALTY') },
-  { matches: begins('/cart'), route: buildTitledRoute('cart', 'SHOPPING BAG') },
+  { matches: begins('/loyalty'), route: withTitle('LOYALTY', { name: 'loyalty' }) },
+  { matches: begins('/cart'), route: withTitle('SHOPPING BAG', { name: 'cart' }) },
   {
     matches: begins('/checkout'),
-    route: buildTitledRoute('cart', 'SHOPPING BAG', {
+    route: withTitle('SHOPPING BAG', {
+      name: 'cart',
       isFromDeeplink: true,
       nextDestination: 'checkout',
     }),
   },
   {
     matches: begins('/account/wishlist'),
-    route: buildTitledRoute('wishProductListing', 'WISHLIST'),
+    route: withTitle('WISHLIST', { name: 'wishProductListing' }),
   },
-  { matches: begins('/account/orders'), route: buildTitledRoute('orderListing', 'ORDERS') },
+  { matches: begins('/account/orders'), route: withTitle('ORDERS', { name: 'orderListing' }) },
   { matches: begins('/account/sellback'), route: buildSellRoute('SELL BACK') },
   { matches: begins('/account/sell'), route: buildSellRoute('WHITE GLOVE') },
-  { matches: begins('/account/profile'), route: buildTitledRoute('profileDetail', 'EDIT PROFILE') },
-  { matches: begins('/account/credits'), route: buildTitledRoute('credit', 'CREDITS') },
+  {
+    matches: begins('/account/profile'),
+    route: withTitle('EDIT PROFILE', { name: 'profileDetail' }),
+  },
+  { matches: begins('/account/credits'), route: withTitle('CREDITS', { name: 'credit' }) },
   {
     matches: begins('/account/notification'),
-    route: buildTitledRoute('notificationList', 'NOTIFICATION'),
+    route: withTitle('NOTIFICATION', { name: 'notificationList' }),
   },
   {
     matches: begins('/giftcard'),
-    route: buildTitledRoute('productDetail', 'E-GIFT CARD', { isVoucher: true, productId: '' }),
+    route: withTitle('E-GIFT CARD', { name: 'productDetail', isVoucher: true, productId: '' }),
   },
   {
     matches: contains('/mkt-app/'),
@@ -250,13 +253,13 @@ const RULES: Rule[] = [
     matches: begins('/game/mdg'),
     route: (link) => {
       const route = buildGameRoute(link);
-      return { ...route, info: { ...(route.info as object), id: 'speeddeals' } };
+      return { ...route, info: { ...route.info, id: 'speeddeals' } };
     },
   },
   {
     matches: begins('/recently-sold'),
     route: (link) => ({
-      ...buildTitledRoute('recentlySoldListScreen', 'RECENTLY SOLD')(link),
+      ...withTitle('RECENTLY SOLD', { name: 'recentlySoldListScreen' })(link),
       routing: link.routing,
     }),
   },
@@ -324,7 +327,7 @@ function removeTracking(path: string): string {
 export function mapUrlToScreenProps(
   path: string | null | undefined,
   options: MapOptions = {},
-  routing: unknown = null,
+  routing: Shell | null = null,
 ): RouteProps | null {
   if (!path) {
     return null;

@@ -2,14 +2,17 @@ import { View } from 'react-native';
 import { CvnText } from '../../ui/text/CvnText';
 import { NavBarFactory } from '../bars/NavBarFactory';
 import { NavScene } from './NavScene';
-import type { RouteProps } from '../routes/RouteProps';
+import type { RouteName } from '../routes/RouteProps';
 import { isRootRoute } from '../routes/routeTests';
+import type { SceneProps } from './SceneProps';
 import { Screen } from './Screen';
 
 /** Stands for a screen that isn't built yet and shows the name of its route. */
-export class PlaceholderScreen extends Screen<RouteProps>('placeholder') {
+export class PlaceholderScreen extends Screen<
+  SceneProps & { name: RouteName; customTitle?: string }
+>('home') {
   private navBarBuilder = NavBarFactory.create('', {
-    title: this.props.customTitle ?? this.props.title,
+    title: this.props.customTitle,
     onBackPress: isRootRoute(this.props.navigator.getCurrentRoutes(), this.props.name)
       ? undefined
       : this.props.navigator.back,

@@ -1,3 +1,5 @@
+import type { AppDispatch, RootState } from '../../core/store/types';
+import type { RouteName, RouteProps } from '../routes/RouteProps';
 import type { NavigationDelegate } from '../stack/NavigationDelegate';
 
 export type TabKey = 'home' | 'shop' | 'cart' | 'sell' | 'favourites' | 'me';
@@ -24,9 +26,21 @@ export interface SceneProps {
   switchTab: SwitchTab;
   showTab: ShowTab;
   isActiveScene: IsActiveScene;
+  /** Another one with each language. */
+  labels?: RootState['label']['data'];
   pushMountedScreen: (name: string, screen: ScreenInstance) => void;
   popMountedScreen: (screen: ScreenInstance) => void;
 }
+
+/**
+ * All that a screen receives: its route, its tab's services and, when it is connected, `dispatch`
+ * and what its `Select` function takes from the store.
+ */
+export type ScreenProps<Name extends RouteName, Select = undefined> = RouteProps<Name> &
+  SceneProps &
+  (Select extends (state: RootState) => infer Selected
+    ? Selected & { dispatch: AppDispatch }
+    : unknown);
 
 /** The hooks that the shell calls on a screen that has them. */
 export interface ScreenInstance {

@@ -1,5 +1,6 @@
 import { Component } from 'react';
 import { CvnEffect } from '../../ui/layout/CvnEffect';
+import type { RouteName } from '../routes/RouteProps';
 import type { NavScene } from './NavScene';
 import type { SceneProps, ScreenInstance } from './SceneProps';
 
@@ -16,22 +17,36 @@ function hasChanged(current: object | null, next: object | null): boolean {
 /**
  * Makes the base class of a screen. It enters and leaves its tab's list of mounted screens, holds
  * back redrawing while an operation runs or while the screen is covered, and scrolls to the top
- * when the tab is tapped again. Screens may define `componentDidFocus` and `onLeave`.
- *
- * `screenName` is, as a rule, the screen's route name.
+ * when the tab is tapped again. Screens may define `componentDidFocus`, `onLeave` and
+ * `componentDidReceiveProps`.
  */
-export function Screen<Props extends object = object, State extends object = object>(
-  screenName: string,
-  Base: BaseClass<Props & SceneProps, State> = Component,
-) {
+export function Screen<
+  Props extends SceneProps & { name: RouteName },
+  State extends object = object,
+>(screenName: Props['name'], Base: BaseClass<Props, State> = Component) {
   return class ScreenBase extends Base implements ScreenInstance {
     navScene: NavScene | null = null;
     /** Closed while an operation runs: store updates alone then don't redraw the screen. */
     _shouldPropsUpdateComponent = true;
     _isStale = false;
+    _reportedProps = this.props;
+
+    /**
+     * Hears every change of the screen's props, also while the screen is covered or an operation
+     * runs, when `componentDidUpdate` hears nothing.
+     */
+    componentDidReceiveProps?(prevProps: Readonly<Props>): void;
 
     setNavScene = (navScene: NavScene | null) => {
       this.navScene = navScene;
+    };
+
+    _reportProps = () => {
+      const prevProps = this._reportedProps;
+      this._reportedProps = this.props;
+      if (hasChanged(prevProps, this.props)) {
+        this.componentDidReceiveProps?.(prevProps);
+      }
     };
 
     override componentDidMount() {
@@ -40,10 +55,14 @@ export function Screen<Props extends object = object, State extends object = obj
     }
 
     override shouldComponentUpdate(
-      nextProps: Readonly<Props & SceneProps>,
+      nextProps: Readonly<Props>,
       nextState: Readonly<State>,
       nextContext: unknown,
     ): boolean {
+      if (this.componentDidReceiveProps) {
+        // React hands over the new props even where it draws nothing, but only after this answer.
+        void Promise.resolve().then(this._reportProps);
+      }
       if (super.shouldComponentUpdate?.(nextProps, nextState, nextContext) === false) {
         return false;
       }
@@ -56,11 +75,12 @@ export function Screen<Props extends object = object, State extends object = obj
     }
 
     override componentDidUpdate(
-      prevProps: Readonly<Props & SceneProps>,
+      prevProps: Readonly<Props>,
       prevState: Readonly<State>,
       snapshot?: unknown,
     ) {
       super.componentDidUpdate?.(prevProps, prevState, snapshot);
+      this._reportProps();
       if (this._isActiveScene()) {
         CvnEffect.registerAnimation(screenName, this.props, this.state, prevProps, prevState);
       }

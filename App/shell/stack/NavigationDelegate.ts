@@ -86,6 +86,15 @@ export class NavigationDelegate {
     this.navigator.pop();
   };
 
+  /** Like `back`, but a route that is just leaving only delays the move. */
+  backWhenSettled = () => {
+    if (this.isPopping()) {
+      this.navigator.whenSettled(this.back);
+    } else {
+      this.back();
+    }
+  };
+
   replace = (route: RouteProps) => {
     this.nextRoute = { ...route };
     this.navigator.replace(route);

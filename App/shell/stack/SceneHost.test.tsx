@@ -1,5 +1,6 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { renderWithStore } from '../../core/testing/render';
 import type { SceneProps } from '../screen/SceneProps';
 import { SceneHost } from './SceneHost';
 import * as sceneRegistry from './sceneRegistry';
@@ -18,7 +19,7 @@ test('a screen that breaks can be drawn again, and hears its focus anew', async 
   jest.spyOn(sceneRegistry, 'loadScene').mockResolvedValue(Scene);
   const onMount = jest.fn();
   const onUnmount = jest.fn();
-  render(
+  renderWithStore(
     <SceneHost
       route={{ name: 'orderListing' }}
       sceneProps={sceneProps}

@@ -1,10 +1,12 @@
-import { Component, type ComponentType } from 'react';
+import { Component } from 'react';
+import { useSelector } from 'react-redux';
 import { afterFrame } from '../../core/common/afterFrame';
 import { bugsnagError } from '../../core/platform/reporting';
+import type { RootState } from '../../core/store/types';
 import type { RouteProps } from '../routes/RouteProps';
 import type { SceneProps } from '../screen/SceneProps';
 import { type SceneFailure, SceneFailureView } from './SceneFailureView';
-import { findLoadedScene, loadScene } from './sceneRegistry';
+import { findLoadedScene, loadScene, type Scene } from './sceneRegistry';
 
 interface SceneHostProps {
   route: RouteProps;
@@ -15,7 +17,7 @@ interface SceneHostProps {
 }
 
 interface SceneHostState {
-  scene: ComponentType<RouteProps & SceneProps> | null;
+  scene: Scene | null;
   failure: SceneFailure | null;
 }
 
@@ -83,7 +85,7 @@ export class SceneHost extends Component<SceneHostProps, SceneHostState> {
 
   override render() {
     const { route, sceneProps } = this.props;
-    const { scene: Scene, failure } = this.state;
+    const { scene, failure } = this.state;
     if (failure) {
       return (
         <SceneFailureView
@@ -93,6 +95,16 @@ export class SceneHost extends Component<SceneHostProps, SceneHostState> {
         />
       );
     }
-    return Scene && <Scene {...route} {...sceneProps} />;
+    return scene && <TranslatedScene scene={scene} route={route} sceneProps={sceneProps} />;
   }
+}
+
+/** Hands every screen the current label table, so that a change of language redraws it. */
+function TranslatedScene({
+  scene: Scene,
+  route,
+  sceneProps,
+}: Pick<SceneHostProps, 'route' | 'sceneProps'> & { scene: Scene }) {
+  const labels = useSelector(({ label }: RootState) => label.data);
+  return <Scene {...route} {...sceneProps} labels={labels} />;
 }

@@ -1,7 +1,6 @@
 import { Component } from 'react';
 import { Platform, TextInput } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
-import type { SaleEvent } from '../../core/common/types/Listing';
 import { bugsnagBreadcrumb, CorvaneCrashlytics } from '../../core/platform/reporting';
 import { FeatureFlags } from '../../core/store/FeatureFlags';
 import { getCountry } from '../../core/store/StoreAccessors';
@@ -261,12 +260,13 @@ export class TabRouting extends Component<TabRoutingProps> {
 }
 
 function leaveTrail(route: RouteProps) {
-  const details: Record<string, unknown> = {};
-  TRAIL_PARAMETERS.filter((name) => route[name] !== undefined).forEach((name) => {
-    details[name] = route[name];
-  });
-  if (route.event) {
-    const event = route.event as SaleEvent;
+  const details: Record<string, unknown> = Object.fromEntries(
+    Object.entries(route).filter(
+      ([name, value]) => TRAIL_PARAMETERS.includes(name) && value !== undefined,
+    ),
+  );
+  if (route.name === 'eventDetail') {
+    const { event } = route;
     details.Title = event.Title ?? '';
     details.Url = event.Url ?? '';
   }

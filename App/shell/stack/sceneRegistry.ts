@@ -1,12 +1,12 @@
-import type { ComponentType } from 'react';
+import type { JSXElementConstructor } from 'react';
 import { HomeScreen } from '../../home/HomeScreen';
-import type { RouteProps } from '../routes/RouteProps';
-import type { RouteName } from '../routes/ScreenNames';
-import type { SceneProps } from '../screen/SceneProps';
+import type { RouteName, RouteProps } from '../routes/RouteProps';
+import type { SceneProps, ScreenProps } from '../screen/SceneProps';
 
-export type Scene = ComponentType<RouteProps & SceneProps>;
+export type Scene = JSXElementConstructor<RouteProps & SceneProps>;
 
-type Loader = () => Promise<unknown>;
+/** A screen fits its route when it asks for nothing that the route doesn't carry. */
+type Loader<Name extends RouteName> = () => Promise<JSXElementConstructor<ScreenProps<Name>>>;
 
 const placeholder = () =>
   import('../screen/PlaceholderScreen').then((file) => file.PlaceholderScreen);
@@ -15,7 +15,8 @@ const placeholder = () =>
  * The screen of each route: the only place that imports screens. The first page comes with the app,
  * the others when they are first opened.
  */
-const SCENES: Record<Exclude<RouteName, 'home' | 'homeEx' | 'albums'>, Loader> = {
+const SCENES: { [Name in RouteName]: Loader<Name> } = {
+  home: async () => HomeScreen,
   notificationList: () =>
     import('../../home/NotificationListScreen').then((file) => file.NotificationListScreen),
   marketingStaticScreen: () =>
@@ -27,6 +28,7 @@ const SCENES: Record<Exclude<RouteName, 'home' | 'homeEx' | 'albums'>, Loader> =
     import('../../catalogue/ProductListingScreen').then((file) => file.ProductListingScreen),
   genericLink: () =>
     import('../../catalogue/GenericLinkScreen').then((file) => file.GenericLinkScreen),
+
   eventListing: placeholder,
   eventDetail: placeholder,
   filter: placeholder,
@@ -39,9 +41,11 @@ const SCENES: Record<Exclude<RouteName, 'home' | 'homeEx' | 'albums'>, Loader> =
   recentlySoldListScreen: placeholder,
   cameraKit: placeholder,
   imageSearchResult: placeholder,
+
   productDetail: placeholder,
   gallery: placeholder,
   sizeChart: placeholder,
+
   login: placeholder,
   forgotPassword: placeholder,
   profile: placeholder,
@@ -55,13 +59,17 @@ const SCENES: Record<Exclude<RouteName, 'home' | 'homeEx' | 'albums'>, Loader> =
   setPassword: placeholder,
   giftCardDetail: placeholder,
   giftCardShare: placeholder,
+
   cart: placeholder,
-  checkout: placeholder,
+
   addressBook: placeholder,
   selectAddress: placeholder,
   editAddress: placeholder,
+
+  checkout: placeholder,
   payment: placeholder,
   paymentResult: placeholder,
+
   orderListing: placeholder,
   orderDetail: placeholder,
   order: placeholder,
@@ -73,6 +81,7 @@ const SCENES: Record<Exclude<RouteName, 'home' | 'homeEx' | 'albums'>, Loader> =
   returnInvoice: placeholder,
   productCertificate: placeholder,
   scanQr: placeholder,
+
   sellBack: placeholder,
   sellBackRequest: placeholder,
   sellBackRequestConfirm: placeholder,
@@ -82,6 +91,7 @@ const SCENES: Record<Exclude<RouteName, 'home' | 'homeEx' | 'albums'>, Loader> =
   sellbackCatalogListing: placeholder,
   sellLanding: placeholder,
   sellCatalogLandingScreen: placeholder,
+
   whiteGlove: placeholder,
   whiteGloveFaq: placeholder,
   whiteGloveBenefit: placeholder,
@@ -95,6 +105,7 @@ const SCENES: Record<Exclude<RouteName, 'home' | 'homeEx' | 'albums'>, Loader> =
   salesOffer: placeholder,
   salesChangePrice: placeholder,
   salesPayment: placeholder,
+
   loyalty: placeholder,
   loyaltyFAQ: placeholder,
   referralScreen: placeholder,
@@ -104,23 +115,19 @@ const SCENES: Record<Exclude<RouteName, 'home' | 'homeEx' | 'albums'>, Loader> =
   gameShare: placeholder,
 };
 
-const loaded = new Map<string, Scene>([['home', HomeScreen as unknown as Scene]]);
+const loaded = new Map<RouteName, Scene>([['home', HomeScreen as Scene]]);
 
 /** The screen when its code is here already. */
-export function findLoadedScene(name: string): Scene | null {
+export function findLoadedScene(name: RouteName): Scene | null {
   return loaded.get(name) ?? null;
 }
 
-export async function loadScene(name: string): Promise<Scene> {
+export async function loadScene(name: RouteName): Promise<Scene> {
   const known = loaded.get(name);
   if (known) {
     return known;
   }
-  const load = SCENES[name as keyof typeof SCENES];
-  if (!load) {
-    throw new Error('No screen is registered for the route ' + name);
-  }
-  const scene = (await load()) as Scene;
+  const scene = (await SCENES[name]()) as Scene;
   loaded.set(name, scene);
   return scene;
 }
@@ -130,7 +137,7 @@ export async function loadScene(name: string): Promise<Scene> {
  * had now is asked for again when it is opened.
  */
 export async function loadAllScenes(): Promise<void> {
-  for (const name of Object.keys(SCENES)) {
+  for (const name of Object.keys(SCENES) as RouteName[]) {
     await loadScene(name).catch(() => undefined);
   }
 }

@@ -1,7 +1,6 @@
 import { SellBackTabView } from '../../core/common/AppConstants';
-import type { RouteProps } from '../routes/RouteProps';
+import type { RouteName, RouteProps } from '../routes/RouteProps';
 import { isRouteMainSibling } from '../routes/routeTests';
-import type { RouteName } from '../routes/ScreenNames';
 
 export type TransitionName = 'fromRight' | 'fromLeft' | 'fromBottom';
 

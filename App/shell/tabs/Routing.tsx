@@ -87,7 +87,7 @@ export class Routing extends Component<RoutingProps, RoutingState> {
     favourites: createRef(),
     me: createRef(),
   };
-  private rootRoutes: Record<TabKey, RouteProps> = {
+  private rootRoutes: Record<TabKey, RouteProps> & { home: RouteProps<'home'> } = {
     home: { name: 'home', initUrl: this.props.initUrl, routing: this },
     shop: mapUrlToScreenProps('/allproducts', { displayName: 'SHOP ALL' }) as RouteProps,
     cart: { name: 'cart' },

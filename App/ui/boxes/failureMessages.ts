@@ -1,5 +1,8 @@
+import { getEntries } from '../../core/common/getEntries';
+import { getText } from '../../core/common/getText';
 import type { ApiError } from '../../core/common/types/ApiError';
 import type { Basket } from '../../core/common/types/Basket';
+import { LabelStore } from '../../localisation/LabelStore';
 
 /** What a failed request says to the user: an envelope, a text, or anything that was thrown. */
 export type Failure = ApiError | string | null | undefined;
@@ -23,4 +26,12 @@ export function getFailureMessages(failure: Failure): string[] {
   }
   const message = [failure?.error, failure?.message].find((text) => typeof text === 'string');
   return message === undefined ? [] : [message];
+}
+
+/** Words for anything that was caught: the server's own messages, else the general apology. */
+export function explainFailure(failure: unknown): string[] {
+  const messages = getEntries((failure as ApiError | undefined)?.Errors)
+    .map(({ Message }) => getText(Message))
+    .filter(Boolean);
+  return messages.length > 0 ? messages : [LabelStore.getLabelWithKey('common-error500')];
 }

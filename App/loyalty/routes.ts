@@ -1,0 +1,7 @@
+import type { NoParameters } from '../shell/routes/RouteProps';
+
+export interface LoyaltyRoutes {
+  loyalty: NoParameters;
+  loyaltyFAQ: NoParameters;
+  referralScreen: NoParameters;
+}

@@ -1,0 +1,14 @@
+import type { Identifier } from '../core/common/types/Identifier';
+import type { NoParameters } from '../shell/routes/RouteProps';
+
+export interface ProductRoutes {
+  productDetail: {
+    productId: Identifier;
+    isVoucher?: boolean;
+    variantId?: Identifier | null;
+    isHasSizeSelection?: boolean;
+    isFromCart?: boolean;
+  };
+  gallery: NoParameters;
+  sizeChart: NoParameters;
+}

@@ -1,0 +1,54 @@
+import { act } from '@testing-library/react-native';
+import { createElement, type JSXElementConstructor } from 'react';
+import { createTestStore } from '../../core/testing/createTestStore';
+import { renderWithStore } from '../../core/testing/render';
+import type { RouteProps } from '../routes/RouteProps';
+import { NavigationDelegate } from '../stack/NavigationDelegate';
+import type { Scene as AnyScene } from '../stack/sceneRegistry';
+import { TabStack } from '../stack/TabStack';
+import type { SceneProps, ScreenInstance } from './SceneProps';
+
+/**
+ * Draws a screen as its tab would, on top of the home page of a real stack. Other screens are not
+ * drawn: what the screen opens shows in `getRoutes()`, and covers it until `navigator.back()`.
+ */
+export function renderScreen<Route extends RouteProps>(
+  Scene: JSXElementConstructor<NoInfer<Route> & SceneProps>,
+  route: Route,
+  testStore = createTestStore(),
+) {
+  const stack = new TabStack(
+    { name: 'home' },
+    {
+      chooseTransition: () => 'fromRight',
+      onWillFocus: () => undefined,
+      onDidFocus: () => undefined,
+      isSelected: () => true,
+    },
+  );
+  stack.setDraw((whenDrawn) => {
+    stack.completeMove();
+    whenDrawn();
+  });
+  stack.push(route);
+
+  let instance: ScreenInstance = {};
+  const sceneProps: SceneProps = {
+    navigator: new NavigationDelegate(stack),
+    switchTab: jest.fn(),
+    showTab: jest.fn(),
+    isActiveScene: () => stack.getTopRoute() === route,
+    pushMountedScreen: (_name: string, mounted: ScreenInstance) => (instance = mounted),
+    popMountedScreen: () => undefined,
+  };
+  return {
+    ...renderWithStore(createElement(Scene as AnyScene, { ...route, ...sceneProps }), testStore),
+    ...sceneProps,
+    getRoutes: () => stack.getCurrentRoutes(),
+    focus: () =>
+      act(async () => {
+        instance.redrawIfStale?.();
+        instance.componentDidFocus?.();
+      }),
+  };
+}
