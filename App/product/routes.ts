@@ -8,6 +8,8 @@ export interface ProductRoutes {
     variantId?: Identifier | null;
     isHasSizeSelection?: boolean;
     isFromCart?: boolean;
+    isSellBackCatalog?: boolean;
+    onSubmitProductCallback?: () => void;
   };
   gallery: NoParameters;
   sizeChart: NoParameters;
