@@ -1,5 +1,6 @@
 import type { Address } from '../core/common/types/Address';
-import type { NoParameters } from '../shell/routes/RouteProps';
+import type { PaymentParameters, PaymentResultParameters } from './payment/parameters';
+import type { CheckoutParameters } from './steps/parameters';
 
 /** Why the addresses are open; the list hands this on to the editor. */
 interface AddressPurpose {
@@ -28,7 +29,7 @@ export interface CheckoutRoutes {
     address?: Address;
   };
 
-  checkout: NoParameters;
-  payment: NoParameters;
-  paymentResult: NoParameters;
+  checkout: CheckoutParameters;
+  payment: PaymentParameters;
+  paymentResult: PaymentResultParameters;
 }
