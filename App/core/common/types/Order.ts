@@ -26,6 +26,8 @@ export interface OrderLineItem extends LineItem {
   /** "C" marks a pre-order product. */
   ProductGroup?: string;
   Category?: { Parent?: { UrlName?: string } };
+  Condition?: { Id?: Identifier };
+  Tracking?: { ParentCategoryId?: Identifier };
   Status?: string;
   DisplayStatus?: string;
   Returnable?: boolean;
@@ -177,10 +179,16 @@ export interface RefundMethod {
   Items?: { MethodName?: string; DisplayMethodName?: string; Amount?: number }[];
 }
 
+export interface ReturnedItem {
+  ItemId?: Identifier;
+  ReasonId?: Identifier | null;
+  Message?: string;
+}
+
 export interface ReturnRequest {
   MerchantOrderId?: Identifier;
-  NumberOfPackages?: number;
-  Items?: { ItemId?: Identifier; ReasonId?: Identifier; Message?: string }[];
+  NumberOfPackages?: number | string;
+  Items?: ReturnedItem[];
   RefundMethod?: string;
   Collection?: {
     /** Without blanks here; the answer writes "Pick Up", "Drop Off" and "Send In". */
@@ -189,7 +197,7 @@ export interface ReturnRequest {
     CollectionTime?: string;
     ContactNumber?: string;
     ContactName?: string;
-    ContactEmail?: string;
+    ContactEmail?: string | null;
   };
   ReturnAddressId?: Identifier;
 }
