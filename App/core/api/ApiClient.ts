@@ -11,6 +11,9 @@ import {
 
 type OnFailure = (error: ApiError) => void;
 
+/** The shop that is asked until a profile names its own. */
+export const DEFAULT_LOCALE = 'sg';
+
 let apiToken: string | undefined;
 let apiTokenType: string | undefined;
 let profileLocale: string | undefined;
@@ -32,6 +35,18 @@ async function send(url: string, options: RequestInit): Promise<Response> {
   } catch (cause) {
     throw new TypeError('Network request failed', { cause });
   }
+}
+
+/** A "." or ".." out of a link can't be encoded and would lead elsewhere: the request fails. */
+function refuseDotSegments(url: string): void {
+  if (/\/\.\.?(\/|$)/.test(url.split('?')[0])) {
+    throw new Error('Not an address of the API: ' + getReportedUrl(url));
+  }
+}
+
+/** With a line break or the like in a header, no request would leave the device any more. */
+function asHeaderValue(text?: string | null): string | undefined {
+  return text && /^[ -~]+$/.test(text) ? text : undefined;
 }
 
 function getAuthorization(): string {
@@ -152,6 +167,7 @@ async function readError(url: string, response: Response): Promise<ApiError> {
 }
 
 async function request(url: string, method?: string, body?: unknown): Promise<unknown> {
+  refuseDotSegments(url);
   const bodyText = body == null ? undefined : JSON.stringify(body);
   leaveRequestBreadcrumb(url, method, bodyText);
   let response: Response;
@@ -176,6 +192,7 @@ async function downloadPdf(
   folder: string,
   fileName: string,
 ): Promise<string> {
+  refuseDotSegments(url);
   const { 'Content-Type': contentType, locale, platform, Authorization } = buildHeaders();
   const headers = {
     Accept: 'application/pdf',
@@ -311,9 +328,11 @@ export const ApiClient = {
   },
 
   setAPIToken({ token, tokenType }: { token?: string; tokenType?: string | null }): void {
-    apiToken = token;
-    apiTokenType = tokenType ?? 'Bearer';
+    apiToken = asHeaderValue(token);
+    apiTokenType = asHeaderValue(tokenType ?? 'Bearer');
   },
+
+  hasAPIToken: (): boolean => apiToken !== undefined,
 
   clearAPIToken(): void {
     apiToken = undefined;
@@ -332,7 +351,7 @@ export const ApiClient = {
 
   isCMSPreview: (): boolean => cmsPreview,
 
-  buildAPIUrl: (): string => `${ApiConfig.consumerApiUrl}${profileLocale || 'sg'}/`,
+  buildAPIUrl: (): string => `${ApiConfig.consumerApiUrl}${profileLocale || DEFAULT_LOCALE}/`,
 
   buildAffirmCalculatorUrl: (): string =>
     `${ApiConfig.affirmCalculatorUrl}${ApiConfig.affirmPublicKey}/`,

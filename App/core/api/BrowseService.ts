@@ -11,7 +11,7 @@ import type {
   VoucherProduct,
 } from '../common/types/Product';
 import { ApiClient } from './ApiClient';
-import { get, post } from './request';
+import { getPublic, post } from './request';
 import { pathPart, queryValue } from './urlParts';
 
 /** The site chrome as the content service sends it, with much that no screen draws. */
@@ -61,21 +61,21 @@ function buildBrowsePath(options: FetchOptions): string {
 
 export const BrowseService = {
   listProducts(options: FetchOptions = {}) {
-    return get<BrowseResult>(buildBrowsePath(options));
+    return getPublic<BrowseResult>(buildBrowsePath(options));
   },
 
   loadProduct({ id }: { id: Identifier }) {
-    return get<Product>('product/' + pathPart(id));
+    return getPublic<Product>('product/' + pathPart(id));
   },
 
   loadProductRecentlySold({ pageNumber }: { pageNumber?: number } = {}) {
-    return get<RecentlySoldResult>(
+    return getPublic<RecentlySoldResult>(
       'recentlysoldproducts?' + (pageNumber ? 'pageNumber=' + queryValue(pageNumber) : ''),
     );
   },
 
   loadVouchers() {
-    return get<VoucherProduct>('vouchers');
+    return getPublic<VoucherProduct>('vouchers');
   },
 
   async listMainMenu({
@@ -83,7 +83,7 @@ export const BrowseService = {
     platform = 'MBL',
     isCMSPreview = false,
   }: ContentOptions & { isCMSPreview?: boolean } = {}): Promise<MainMenuData> {
-    const chrome = await get<SiteChrome>(
+    const chrome = await getPublic<SiteChrome>(
       `cms?contentType=${queryValue(contentType)}&platform=${queryValue(platform)}` +
         (isCMSPreview ? '&preview=true' : ''),
     );
@@ -100,7 +100,7 @@ export const BrowseService = {
     platform = 'MBL',
     languageCode,
   }: ContentOptions & { languageCode: string }) {
-    return get<HtmlContent>(
+    return getPublic<HtmlContent>(
       `cms/html?contentType=${queryValue(contentType)}&platform=${queryValue(platform)}` +
         `&languageCode=${queryValue(languageCode)}`,
     );
@@ -110,7 +110,7 @@ export const BrowseService = {
     contentType = 'CVN_HTML_SIZE_CHART',
     platform = 'MBL',
   }: ContentOptions = {}) {
-    return get<HtmlContent>(
+    return getPublic<HtmlContent>(
       `cms?contentType=${queryValue(contentType)}&platform=${queryValue(platform)}`,
     );
   },

@@ -1,4 +1,4 @@
-import { get } from './request';
+import { getPublic } from './request';
 import { queryValue } from './urlParts';
 import { getEntries } from '../common/getEntries';
 import type { HomeContent } from '../common/types/HomeContent';
@@ -20,7 +20,7 @@ export const HomeContentService = {
   }: ContentOptions = {}): Promise<HomeContent> {
     const country = countryCode == null ? '' : '&countryCode=' + queryValue(countryCode);
     const preview = isCMSPreview ? '&preview=true' : '';
-    const content = await get<Partial<HomeContent>>(
+    const content = await getPublic<Partial<HomeContent>>(
       `cms?contentType=${contentType}${country}&platform=${platform}${preview}`,
     );
     return {

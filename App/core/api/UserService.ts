@@ -2,6 +2,8 @@ import type { Coupon, InboxNotification, Profile } from '../common/types/Profile
 import { ApiClient } from './ApiClient';
 import { rejectEmptyAnswer } from './rejectEmptyAnswer';
 import { get, getList, post, put } from './request';
+import { Session } from './Session';
+import { isLocale } from './urlParts';
 
 /** Null is sent as null; what is absent stays out of the request. */
 type Input = string | null;
@@ -112,6 +114,7 @@ export const UserService = {
       await post<TokenResponse>('token', { grant_type, username, ...name, password }),
       'access_token',
     );
+    Session.begin();
     ApiClient.setAPIToken({ token: answer.access_token, tokenType: answer.token_type });
     return answer;
   },
@@ -130,7 +133,8 @@ export const UserService = {
       ReceiveNotification: input.offersAndPromotions,
     }),
 
-  getProfile: async () => rejectEmptyAnswer(await get<Profile>('profile')),
+  getProfile: async () =>
+    rejectEmptyAnswer(await get<Profile>('profile'), ({ Locale }) => isLocale(Locale)),
 
   updateProfile: (input: UpdateProfileInput) =>
     put<unknown>('profile', {
@@ -160,12 +164,14 @@ export const UserService = {
       PhoneNumber: phone(input.phoneNumber, input.phoneCountryCode),
       Challenge: input.otp,
     };
+    const askedIn = Session.getCount();
     const answer = await post<{ Resource?: string }>('profile/setpassword', {
       Password: input.newPassword,
       OldPassword: input.oldPassword,
       ...byPhone,
     });
-    if (answer.Resource) {
+    rejectEmptyAnswer(answer, 'Resource');
+    if (askedIn === Session.getCount()) {
       ApiClient.setAPIToken({ token: answer.Resource });
     }
     return answer;

@@ -1,20 +1,43 @@
 import { getEntries } from '../common/getEntries';
+import type { ApiError } from '../common/types/ApiError';
 import { ApiClient } from './ApiClient';
+import { Session } from './Session';
 
-/**
- * The address of a path below the API base and the profile's locale. A "." or ".." can't be encoded
- * and would lead elsewhere: as an id out of a link it makes a failed request, not an exception.
- */
-function buildUrl(path: string): string {
-  if (/(^|\/)\.\.?(\/|$)/.test(path.split('?')[0])) {
-    throw new Error('Not an address of the API: ' + path);
-  }
-  return ApiClient.buildAPIUrl() + path;
+/** A promise over ApiClient's callbacks, for a path below the API base and the profile's locale. */
+function send<Answer>(path: string, method?: string, body?: unknown): Promise<Answer> {
+  return new Promise((resolve, reject) =>
+    ApiClient.fetch(ApiClient.buildAPIUrl() + path, resolve, reject, method, body),
+  );
 }
 
-/** Promises over ApiClient's callbacks. */
+/**
+ * A request of the present user, which a sign-out abandons.
+ * Where a sign-in overtakes the request, what the guest read or was refused says nothing about the
+ * member, so it is asked again. A change that the server has made is never sent twice.
+ */
+async function ask<Answer>(path: string, method?: string, body?: unknown): Promise<Answer> {
+  const askedIn = Session.getCount();
+  const isOvertaken = () => askedIn !== Session.getCount();
+  try {
+    const answer = await Session.untilEnd(send<Answer>(path, method, body));
+    if (method || !isOvertaken()) {
+      return answer;
+    }
+  } catch (error) {
+    if ((error as ApiError).status !== 401 || !isOvertaken()) {
+      throw error;
+    }
+  }
+  return ask(path, method, body);
+}
+
 export function get<Answer>(path: string): Promise<Answer> {
-  return new Promise((resolve, reject) => ApiClient.fetch(buildUrl(path), resolve, reject));
+  return ask(path);
+}
+
+/** For what anybody may see: its page still wants it when the user has changed meanwhile. */
+export function getPublic<Answer>(path: string): Promise<Answer> {
+  return send(path);
 }
 
 /** A list that is empty may come without a body, for which ApiClient gives an empty record. */
@@ -23,19 +46,13 @@ export async function getList<Entry>(path: string): Promise<NonNullable<Entry>[]
 }
 
 export function post<Answer>(path: string, body?: unknown): Promise<Answer> {
-  return new Promise((resolve, reject) =>
-    ApiClient.fetchPost(buildUrl(path), body, resolve, reject),
-  );
+  return ask(path, 'POST', body);
 }
 
 export function put<Answer>(path: string, body?: unknown): Promise<Answer> {
-  return new Promise((resolve, reject) =>
-    ApiClient.fetchPut(buildUrl(path), body, resolve, reject),
-  );
+  return ask(path, 'PUT', body);
 }
 
 export function remove<Answer>(path: string, body?: unknown): Promise<Answer> {
-  return new Promise((resolve, reject) =>
-    ApiClient.fetchDelete(buildUrl(path), resolve, reject, body),
-  );
+  return ask(path, 'DELETE', body);
 }

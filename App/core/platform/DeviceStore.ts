@@ -84,8 +84,9 @@ export const DeviceStore = {
   saveUser: (user: Profile | null) =>
     inOrder(async () => {
       if (!user) {
+        // The token first, and neither step depends on the other: either ends the sign-in.
+        await secureStorage.removeItem(TOKEN_KEY).catch(() => undefined);
         await keyValueStorage.removeItem(USER_KEY);
-        await secureStorage.removeItem(TOKEN_KEY);
         return;
       }
       const { ApiToken, ...record } = user;

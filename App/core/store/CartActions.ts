@@ -2,6 +2,7 @@ import { AnalyticsManager } from '../analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../analytics/analyticsEvents';
 import { BasketService } from '../api/BasketService';
 import { CheckoutService } from '../api/CheckoutService';
+import { isAbandoned, Session } from '../api/Session';
 import type { ApiError } from '../common/types/ApiError';
 import type { Basket } from '../common/types/Basket';
 import type { Checkout } from '../common/types/Checkout';
@@ -85,7 +86,12 @@ function changeBasket(
 ): AppThunk<BasketResult> {
   return requestAction({
     ...types,
-    call,
+    call: async () => {
+      const askedIn = Session.getCount();
+      const basket = await call();
+      // A sign-in in between has merged the guest's bag, which the answer shows, into the member's.
+      return askedIn === Session.getCount() ? basket : BasketService.listCartItems();
+    },
     onAnswer: (basket, dispatch) => {
       saveCopy(basket, profile);
       dispatch(setCartItemCount(basket.ItemCount));
@@ -244,7 +250,8 @@ function Reducer(state: CartState = initialState, action: AppAction): CartState 
     case ActionType.LOAD_CARTS_SUCCESS:
       return { ...state, isFetching: false, data, error: null };
     case ActionType.LOAD_CARTS_FAIL:
-      return { ...state, isFetching: false, data: null, error };
+      // After a sign-out the bag is empty, not broken.
+      return { ...state, isFetching: false, ...(!isAbandoned(error) && { data: null, error }) };
 
     case ActionType.CLEAN_CARTS_DATA:
       // Readers take a list for an empty bag, and the absence of data for one that isn't loaded.

@@ -11,13 +11,12 @@ export interface PendingAction<Args = unknown> {
 let entries: PendingAction[] = [];
 
 export const PendingActionQueue = {
+  /** A repeated entry keeps its place in the line, and the later choice (of a size, say) counts. */
   push<Args>(entry: PendingAction<Args>) {
-    const isQueued = entries.some(
+    const index = entries.findIndex(
       ({ actionType, args }) => actionType === entry.actionType && args === entry.args,
     );
-    if (!isQueued) {
-      entries.push(entry as PendingAction);
-    }
+    entries[index < 0 ? entries.length : index] = entry as PendingAction;
     return PendingActionQueue;
   },
 

@@ -76,6 +76,16 @@ test('a profile of an unknown country gets the first contacts and no country', a
   expect(events).toEqual([]);
 });
 
+test('another member type in the same shop asks for a restart', async () => {
+  await DeviceStore.saveUser({ Locale: 'sg', MemberType: 'Gold' });
+  fakeServer({
+    'GET sg/profile': { Locale: 'sg', MemberType: 'Black' },
+    'GET sg/configuration?platform=MBL&locale=sg': configuration,
+  });
+  await createTestStore().dispatch(loadProfile(dispatchLoadProfileAction));
+  expect(events).toEqual(['APP_RESTART']);
+});
+
 test('a refused token is dropped and the visitor is loaded once', async () => {
   await DeviceStore.saveUser({ Locale: 'sg', ApiToken: 'old', AuthenticationStatus: 'x' });
   ApiClient.setAPIToken({ token: 'old' });
@@ -101,6 +111,8 @@ test('a refused token is dropped and the visitor is loaded once', async () => {
 test.each([
   ['the server fails', { 'GET sg/profile': reply(500, {}) }, { status: 500 }],
   ['the answer is unreadable', { 'GET sg/profile': unreadableReply }, { status: 200 }],
+  ['the answer is a notice', { 'GET sg/profile': { Message: 'Maintenance' } }, { status: 200 }],
+  ['the locale is a path', { 'GET sg/profile': { Locale: '../../evil' } }, { status: 200 }],
   ['the answer is a text', { 'GET sg/profile': 'Maintenance' }, { status: 200 }],
 ])('when %s, the saved user stays and a restart is offered', async (_case, answers, error) => {
   await DeviceStore.saveUser({ Locale: 'sg', ApiToken: 'A' });

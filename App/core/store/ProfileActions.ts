@@ -1,5 +1,7 @@
 import { AnalyticsManager } from '../analytics/AnalyticsManager';
-import { ApiClient } from '../api/ApiClient';
+import { ApiClient, DEFAULT_LOCALE } from '../api/ApiClient';
+import { Session } from '../api/Session';
+import { isLocale } from '../api/urlParts';
 import { UserService, type UpdateProfileInput } from '../api/UserService';
 import { setCurrencyCode } from '../common/AppConstants';
 import { isSameId } from '../common/isSameId';
@@ -11,9 +13,11 @@ import { logOut as logOutOfFacebook } from '../platform/facebookLogin';
 import { AuthStatus } from './AuthStatus';
 import { buildProfileViewData, emptyProfileViewData } from './buildProfileViewData';
 import { GlobalAppEmitter, GlobalAppEvent } from './GlobalAppEmitter';
+import { PersistAction } from './PersistAction';
 import type { ProfileLoadStep } from './profileSteps';
 import { requestAction, type SuccessAction } from './requestAction';
-import type { AppAction, AppThunk } from './types';
+import type { AppAction, AppDispatch, AppThunk } from './types';
+import { forgetMember } from './UserActions';
 
 interface NotificationList {
   isFetching: boolean;
@@ -59,31 +63,35 @@ const ActionType = {
   FETCH_EXCLUSIVE_COUPON_FAILURE: 'FETCHING_EXCLUSIVE_COUPON_FAILURE',
 } as const;
 
-/**
- * A refused token would keep the user out at every start. It is dropped, and the server describes
- * the anonymous visitor instead.
- */
-async function fetchProfile(savedUser?: Profile | null): Promise<Profile> {
+/** A shop that has closed would keep its users out at every start: the default one knows theirs. */
+async function fetchProfile(): Promise<Profile> {
   try {
     return await UserService.getProfile();
   } catch (error) {
-    if ((error as ApiError).status !== 401) {
+    const locale = ApiClient.getProfileLocale() ?? DEFAULT_LOCALE;
+    if ((error as ApiError).status !== 404 || locale === DEFAULT_LOCALE) {
       throw error;
     }
-    ApiClient.clearAPIToken();
-    if (savedUser) {
-      void DeviceStore.saveUser({ ...savedUser, ApiToken: undefined });
-    }
+    ApiClient.setProfileLocale(DEFAULT_LOCALE);
     return UserService.getProfile();
   }
 }
 
+/** A member whose token no longer counts is signed out, as if by their own hand. */
+function forgetSavedUser(dispatch: AppDispatch, savedUser?: Profile | null): void {
+  if (savedUser) {
+    void DeviceStore.saveUser({ ...savedUser, ApiToken: undefined });
+  }
+  if (AuthStatus.isAuthenticated(savedUser)) {
+    forgetMember(dispatch, () => dispatch({ type: PersistAction.PURGE }));
+  }
+}
+
 /** Whether screens built for the previous user would now show another shop or other prices. */
-function isOtherShopOrTier(profile: Profile, savedUser?: Profile | null): boolean {
-  const previousLocale = ApiClient.getProfileLocale();
+function isOtherShopOrTier(profile: Profile, { Locale, MemberType }: Profile): boolean {
   return (
-    (Boolean(previousLocale) && previousLocale !== profile.Locale) ||
-    (savedUser?.MemberType ?? null) !== (profile.MemberType ?? null)
+    (Boolean(Locale) && Locale !== profile.Locale) ||
+    (MemberType ?? null) !== (profile.MemberType ?? null)
   );
 }
 
@@ -95,26 +103,62 @@ function findCountry({ Countries }: Configuration, { CountryId }: Profile) {
   return { currentCountry, contactInfo: (currentCountry ?? Countries[0]).ContactInfo };
 }
 
+function adoptProfile(profile: Profile): void {
+  ApiClient.setProfileLocale(profile.Locale);
+  if (!profile.Permissions?.includes('CmsPreview')) {
+    void DeviceStore.setCMSPreviewDisplay(false);
+  }
+  AnalyticsManager.setBasePageName(profile.Locale);
+  setCurrencyCode(profile.CurrencyIsoCode);
+  void DeviceStore.saveUser(profile);
+}
+
+/**
+ * Completes with the profile of whoever is the user by then: a load that a sign-in or a sign-out
+ * overtakes drops what it has and begins again, since its caller can't go on without a profile.
+ */
 function loadProfile(profileLoadStep: ProfileLoadStep): AppThunk<Promise<Profile>> {
   return async (dispatch) => {
+    let askedIn = Session.getCount();
+    const isOvertaken = () => askedIn !== Session.getCount();
+    async function forSameUser<Value>(step: Promise<Value>): Promise<Value> {
+      const value = await step;
+      if (isOvertaken()) {
+        throw new Error('The user has changed');
+      }
+      return value;
+    }
+
     dispatch({ type: ActionType.FETCHING_PROFILE });
     try {
-      const savedUser = await DeviceStore.loadUser();
-      if (savedUser?.Locale) {
+      const savedUser = await forSameUser(DeviceStore.loadUser());
+      if (isLocale(savedUser?.Locale)) {
         ApiClient.setProfileLocale(savedUser.Locale);
       }
-      const profile = await fetchProfile(savedUser);
-      const needsRestart = isOtherShopOrTier(profile, savedUser);
+      const previous = { Locale: ApiClient.getProfileLocale(), MemberType: savedUser?.MemberType };
 
-      ApiClient.setProfileLocale(profile.Locale);
-      if (!profile.Permissions?.includes('CmsPreview')) {
-        void DeviceStore.setCMSPreviewDisplay(false);
+      let profile: Profile;
+      try {
+        profile = await forSameUser(fetchProfile());
+        if (AuthStatus.isAuthenticated(savedUser) && !AuthStatus.isAuthenticated(profile)) {
+          forgetSavedUser(dispatch, savedUser);
+        }
+      } catch (error) {
+        if ((error as ApiError).status !== 401) {
+          throw error;
+        }
+        // A refused token would keep the user out at every start: ask as a visitor instead.
+        if (ApiClient.hasAPIToken()) {
+          ApiClient.clearAPIToken();
+          Session.end();
+          askedIn = Session.getCount();
+        }
+        forgetSavedUser(dispatch, savedUser);
+        profile = await forSameUser(fetchProfile());
       }
-      AnalyticsManager.setBasePageName(profile.Locale);
-      setCurrencyCode(profile.CurrencyIsoCode);
-      void DeviceStore.saveUser(profile);
+      adoptProfile(profile);
 
-      const configuration = await profileLoadStep(dispatch, profile);
+      const configuration = await forSameUser(profileLoadStep(dispatch, profile));
       dispatch({
         type: ActionType.FETCH_PROFILE_SUCCESS,
         data: profile,
@@ -123,11 +167,14 @@ function loadProfile(profileLoadStep: ProfileLoadStep): AppThunk<Promise<Profile
       if (!AuthStatus.isAuthenticated(profile)) {
         logOutOfFacebook();
       }
-      if (needsRestart) {
+      if (isOtherShopOrTier(profile, previous)) {
         GlobalAppEmitter.emit(GlobalAppEvent.APP_RESTART);
       }
       return profile;
     } catch (error) {
+      if (isOvertaken()) {
+        return dispatch(loadProfile(profileLoadStep));
+      }
       // The alert that answers this event offers nothing but a restart, so the slice stays busy.
       GlobalAppEmitter.emit(GlobalAppEvent.LOAD_PROFILE_ERROR);
       throw error;

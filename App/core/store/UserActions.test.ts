@@ -12,6 +12,7 @@ const { login, appleLogin, signUp, logout, setPassword, emailExists, resetPasswo
 
 const profileLoadStep = jest.fn();
 const token = { access_token: 'T', token_type: 'bearer' };
+const member = { AuthenticationStatus: 'Authenticated' };
 const refusal = { Errors: [{ Code: 'TOK-1', Message: 'Wrong password' }] };
 
 /** Adds actions to the queue that write to `steps` when they run, and fail. */
@@ -41,7 +42,7 @@ test('a sign-in runs the after-login step, then what had waited for it', async (
   const afterLogin = jest.fn(async (_dispatch, step) => {
     steps.push(store.getTypes().join());
     expect(step).toBe(profileLoadStep);
-    return {};
+    return member;
   });
 
   await store.dispatch(login('ann@corvane.example', 'secret', afterLogin, profileLoadStep));
@@ -86,7 +87,7 @@ test('Apple names go out in pairs, and the sign-in is reported with its profile'
   const send = jest.spyOn(AnalyticsManager, 'send');
   const requests = fakeServer({ 'POST sg/token': token });
   const store = createTestStore();
-  const afterLogin = async () => ({ ExternalId: '7' });
+  const afterLogin = async () => ({ ...member, ExternalId: '7' });
   const signInAs = (family: string) =>
     store.dispatch(appleLogin('Ann', 'identity', 'Ann', family, afterLogin, profileLoadStep));
   await signInAs('');
@@ -96,7 +97,7 @@ test('Apple names go out in pairs, and the sign-in is reported with its profile'
     'grant_type,username,given_name,family_name,password',
   ]);
   expect(send).toHaveBeenLastCalledWith('SIGN_IN', {
-    profile: { ExternalId: '7', SignInMethod: 'apple' },
+    profile: { ...member, ExternalId: '7', SignInMethod: 'apple' },
   });
   send.mockRestore();
 });
@@ -138,7 +139,7 @@ test('a sign-up by phone signs in by phone, and fails when that fails', async ()
 });
 
 test("a new password's token is used and saved", async () => {
-  await DeviceStore.saveUser({ Email: 'ann@corvane.example', ApiToken: 'old' });
+  await DeviceStore.saveUser({ ...member, ApiToken: 'old' });
   ApiClient.setAPIToken({ token: 'old' });
   const requests = fakeServer({
     'POST sg/profile/setpassword': { Resource: 'new' },
@@ -146,7 +147,7 @@ test("a new password's token is used and saved", async () => {
   });
   const store = createTestStore();
   await store.dispatch(setPassword('secret', 'better'));
-  expect(await DeviceStore.loadUser()).toEqual({ Email: 'ann@corvane.example', ApiToken: 'new' });
+  expect(await DeviceStore.loadUser()).toEqual({ ...member, ApiToken: 'new' });
 
   const answer = await store.dispatch(emailExists('ann@corvane.example'));
   expect(answer.Status).toBe('Ok');

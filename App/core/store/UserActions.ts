@@ -1,6 +1,7 @@
 import { AnalyticsManager } from '../analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../analytics/analyticsEvents';
 import { ApiClient } from '../api/ApiClient';
+import { Session } from '../api/Session';
 import {
   UserService,
   type EmailExistsAnswer,
@@ -13,6 +14,7 @@ import type { ApiError } from '../common/types/ApiError';
 import type { Profile } from '../common/types/Profile';
 import { DeviceStore, DeviceStoreKey, type LoginMethod } from '../platform/DeviceStore';
 import { logOut as logOutOfFacebook } from '../platform/facebookLogin';
+import { AuthStatus } from './AuthStatus';
 import { CartActions } from './CartActions';
 import { PendingActionQueue } from './PendingActionQueue';
 import type { AfterLoginStep, ProfileLoadStep } from './profileSteps';
@@ -132,6 +134,11 @@ function signIn(
       void DeviceStore.setLoginMethod(method);
       dispatch({ type: ActionType.LOGGEDIN, data });
       profile = await afterLogin(dispatch, profileLoadStep);
+      if (!AuthStatus.isAuthenticated(profile)) {
+        // The server granted a token and then didn't know it.
+        void DeviceStore.setLoginMethod('');
+        throw { status: 401 } satisfies ApiError;
+      }
     } catch (error) {
       await dispatch({ type: ActionType.LOGINFAIL, error });
       throw error;
@@ -168,12 +175,14 @@ function mobileNumberLogin(
 
 /**
  * The server withdraws the old token with the old password. Without the new one in the saved user,
- * the next start would find the member signed out.
+ * the next start would find the member signed out. A guest who resets a forgotten password has
+ * yet to sign in, and must not find that done at the next start.
  */
 async function changePassword(input: SetPasswordInput): Promise<void> {
+  const askedIn = Session.getCount();
   const { Resource: ApiToken } = await UserService.setPassword(input);
   const savedUser = await DeviceStore.loadUser();
-  if (ApiToken && savedUser) {
+  if (AuthStatus.isAuthenticated(savedUser) && askedIn === Session.getCount()) {
     await DeviceStore.saveUser({ ...savedUser, ApiToken });
   }
 }
@@ -191,6 +200,16 @@ function plainRequest(
     },
     result: () => undefined,
   });
+}
+
+/** Nothing of a member stays for the guest, or for whoever signs in next. */
+export function forgetMember(dispatch: AppDispatch, purgeWishlist: () => unknown): void {
+  void DeviceStore.setLoginMethod('');
+  void DeviceStore.removeItem(DeviceStoreKey.SellToUsProductData);
+  inBackground(purgeWishlist());
+  dispatch({ type: ActionType.LOGOUT });
+  dispatch(CartActions.ActionCreator.cleanCartsData());
+  dispatch(SellBackActions.ActionCreator.resetSellBackPromotion());
 }
 
 const ActionCreator = {
@@ -299,12 +318,8 @@ const ActionCreator = {
       logOutOfFacebook();
       AnalyticsManager.send(ANALYTICS_EVENTS.SIGN_OUT);
       ApiClient.clearAPIToken();
-      void DeviceStore.setLoginMethod('');
-      void DeviceStore.removeItem(DeviceStoreKey.SellToUsProductData);
-      inBackground(persistor?.purge());
-      dispatch({ type: ActionType.LOGOUT });
-      dispatch(CartActions.ActionCreator.cleanCartsData());
-      dispatch(SellBackActions.ActionCreator.resetSellBackPromotion());
+      Session.end();
+      forgetMember(dispatch, () => persistor?.purge());
       await DeviceStore.saveUser(null);
     },
 

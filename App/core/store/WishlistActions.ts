@@ -1,5 +1,6 @@
 import { AnalyticsManager } from '../analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../analytics/analyticsEvents';
+import { isAbandoned } from '../api/Session';
 import { WishlistService } from '../api/WishlistService';
 import { isSameId } from '../common/isSameId';
 import type { ApiError } from '../common/types/ApiError';
@@ -72,12 +73,27 @@ function queueForSignIn(
   };
 }
 
+let changesMade = 0;
+
+async function countChange<Answer>(change: Promise<Answer>): Promise<Answer> {
+  const answer = await change;
+  changesMade += 1;
+  return answer;
+}
+
+/** A list that a change has overtaken would undo it, as with the heart replayed after a sign-in. */
+async function fetchItems(): Promise<WishlistItem[]> {
+  const changesBefore = changesMade;
+  const items = await WishlistService.getAllProducts();
+  return changesBefore === changesMade ? items : fetchItems();
+}
+
 function loadWishList() {
   return requestAction({
     started: ActionType.LOADING_WISHLIST,
     success: ActionType.LOAD_WISHLIST_DONE,
     failure: ActionType.LOAD_WISHLIST_ERROR,
-    call: () => WishlistService.getAllProducts(),
+    call: fetchItems,
     result: ({ data }) => data,
   });
 }
@@ -91,7 +107,7 @@ function addToWishList(
     started: { type: ActionType.ADDING_WISHLIST, itemId: productId },
     success: ActionType.ADDING_WISHLIST_DONE,
     failure: ActionType.ADD_TO_WISHLIST_ERROR,
-    call: () => WishlistService.addProduct({ id: productId, variantId }),
+    call: () => countChange(WishlistService.addProduct({ id: productId, variantId })),
     successFields: () => ({ itemId: productId }),
     failureFields: { itemId: productId },
     onError: queueForSignIn(ActionType.ADDING_WISHLIST, productId, (id) =>
@@ -109,7 +125,7 @@ function addVariant(productId: Identifier, variantId: Identifier): AppThunk<Prom
     started: { type: ActionType.ADDING_VARIANT, itemId: productId, variantId },
     success: ActionType.ADDING_VARIANT_DONE,
     failure: ActionType.ADDING_VARIANT_ERROR,
-    call: () => WishlistService.addVariant({ id: productId, variantId }),
+    call: () => countChange(WishlistService.addVariant({ id: productId, variantId })),
     onAnswer: ({ Resource }) =>
       AnalyticsManager.send(ANALYTICS_EVENTS.ADD_VARIANT, { variant: Resource }),
     successFields: () => ({ itemId: productId }),
@@ -126,7 +142,7 @@ function removeFromWishList(productId: Identifier): AppThunk<Promise<AppAction>>
     started: { type: ActionType.REMOVING_WISHLIST, itemId: productId },
     success: ActionType.REMOVING_WISHLIST_DONE,
     failure: ActionType.REMOVE_FROM_WISHLIST_ERROR,
-    call: () => WishlistService.removeProduct({ id: productId }),
+    call: () => countChange(WishlistService.removeProduct({ id: productId })),
     onAnswer: (_answer, _dispatch, getState) => {
       GlobalAppEmitter.emit(GlobalAppEvent.WISHLISTCHANGE);
       // Before the done action, which takes the item out of the list.
@@ -200,6 +216,10 @@ function restoreState(stored?: Partial<WishlistState>): WishlistState {
 function Reducer(state: WishlistState = initialState, action: AppAction): WishlistState {
   const productId = action.itemId as Identifier;
   const error = action.error as ApiError | undefined;
+  if (state === initialState && isAbandoned(error)) {
+    // The sign-out has purged the list: any change would put a record on the device again.
+    return state;
+  }
   switch (action.type) {
     case ActionType.LOADING_WISHLIST:
       return { ...state, isFetching: true };

@@ -23,7 +23,8 @@ export const unreadableReply = new Reply(200, '<html>');
 
 /**
  * Answers the app's requests. `answers` goes from "GET sg/profile" to the answer's JSON, a `reply`,
- * or a function that gives one of them for each request. The requests are recorded in order.
+ * or a function that gives one of them (or a promise of it, to answer late) for each request. The
+ * requests are recorded in order.
  */
 export function fakeServer(answers: Record<string, unknown>): SentRequest[] {
   const requests: SentRequest[] = [];
@@ -37,7 +38,7 @@ export function fakeServer(answers: Record<string, unknown>): SentRequest[] {
     requests.push(request);
     const key = `${request.method} ${request.path}`;
     const answer = key in answers ? answers[key] : reply(404, { Errors: [{ Message: key }] });
-    const value = typeof answer === 'function' ? answer(request) : answer;
+    const value = typeof answer === 'function' ? await answer(request) : answer;
     const { status, text } = value instanceof Reply ? value : reply(200, value);
     return { status, headers: { get: () => null }, text: async () => text };
   }) as unknown as typeof fetch;

@@ -1,0 +1,252 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { ApiClient } from '../api/ApiClient';
+import { BrowseService } from '../api/BrowseService';
+import { isAbandoned } from '../api/Session';
+import { Deferred } from '../common/Deferred';
+import type { Profile } from '../common/types/Profile';
+import { DeviceStore } from '../platform/DeviceStore';
+import { keyValueStorage } from '../platform/keyValueStorage';
+import { createTestStore } from '../testing/createTestStore';
+import { fakeServer, reply, type SentRequest } from '../testing/fakeServer';
+import { CartActions } from './CartActions';
+import { dispatchLoadProfileAction as step } from './dispatchLoadProfileAction';
+import { GlobalAppEmitter, GlobalAppEvent } from './GlobalAppEmitter';
+import { PendingActionQueue } from './PendingActionQueue';
+import { createPersistor } from './Persistor';
+import { ProfileActions } from './ProfileActions';
+import type { AppThunk } from './types';
+import { UserActions } from './UserActions';
+import { WishlistActions } from './WishlistActions';
+
+const { loadProfile, loadProfileNotificationsUnread } = ProfileActions.ActionCreator;
+const { login, logout, setPassword, setPasswordForMobile } = UserActions.ActionCreator;
+const { addToWishList, loadWishList } = WishlistActions.ActionCreator;
+const { addCart, loadCart } = CartActions.ActionCreator;
+
+const guest = { Locale: 'sg', ApiToken: 'G', AuthenticationStatus: 'Anonymous' };
+const member = { Locale: 'sg', ApiToken: 'M', AuthenticationStatus: 'Authenticated' };
+const refused = reply(401, {});
+
+const isMember = ({ headers }: SentRequest) => headers.Authorization === 'Bearer M';
+const byUser = (forMember: unknown, forGuest: unknown) => (request: SentRequest) =>
+  isMember(request) ? forMember : forGuest;
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+const signIn = () => login('ann', 'secret', (dispatch) => dispatch(loadProfile(step)), step);
+
+let events: string[] = [];
+Object.values(GlobalAppEvent).forEach((event) =>
+  GlobalAppEmitter.addListener(event, () => events.push(event)),
+);
+
+async function startAs(user: Profile, ownAnswers: Record<string, unknown> = {}) {
+  await DeviceStore.saveUser(user);
+  await AsyncStorage.multiRemove(['root', 'saved-cart-data']);
+  ApiClient.setAPIToken({ token: user.ApiToken });
+  ApiClient.setProfileLocale(undefined);
+  PendingActionQueue.clean();
+  events = [];
+  const answers: Record<string, unknown> = {
+    'POST sg/token': { access_token: 'M' },
+    'GET sg/profile': byUser(member, guest),
+    'GET sg/configuration?platform=MBL&locale=sg': { Countries: [{ Id: 1 }] },
+    ...ownAnswers,
+  };
+  const requests = fakeServer(answers);
+
+  /** The next such request waits for the `Deferred`; later ones are answered as before. */
+  function hold(key: string) {
+    const late = new Deferred<unknown>();
+    const usual = answers[key];
+    answers[key] = () => {
+      answers[key] = usual;
+      return late.promise;
+    };
+    return late;
+  }
+  return { ...createTestStore(), requests, hold };
+}
+
+describe('over a sign-out', () => {
+  test.each<[string, AppThunk<Promise<unknown>>, unknown]>([
+    ['GET sg/profile', loadProfileNotificationsUnread(), member],
+    ['GET sg/wishlist/items', loadWishList(), [{ Id: 7 }]],
+    ['PUT sg/wishlist/item', addToWishList('7'), refused],
+    ['GET sg/basket', loadCart(), { ItemCount: 2 }],
+    ['POST sg/profile/setpassword', setPassword('old', 'new'), { Resource: 'M' }],
+  ])('%s fails at once, and its answer changes nothing', async (key, action, answer) => {
+    const { dispatch, getState, hold, requests, store } = await startAs(member);
+    const persistor = createPersistor({ dispatch, getState, subscribe: store.subscribe });
+    await persistor.whenRestored;
+    const late = hold(key);
+    const outcome = dispatch(action).catch(isAbandoned);
+
+    await dispatch(logout(persistor));
+    expect(await outcome).toBe(true);
+    await dispatch(loadProfile(step));
+    const state = getState();
+    expect(JSON.stringify({ ...state, label: null })).not.toMatch(/"is\w+ing\w*":true/);
+    expect(state.cart.data).toEqual([]);
+    expect(state.wishlist).toBe(WishlistActions.Reducer(undefined, { type: '' }));
+
+    late.resolve(answer);
+    await settle();
+    expect(getState()).toBe(state);
+    expect(await DeviceStore.loadUser()).toMatchObject(guest);
+    expect(await DeviceStore.loadCart()).toBeNull();
+    expect([...events, ...PendingActionQueue.get()]).toEqual([]);
+    await dispatch(loadProfile(step));
+    expect(requests.slice(1).some(isMember)).toBe(false);
+  });
+
+  test.each([
+    ['GET sg/profile', member],
+    ['GET sg/configuration?platform=MBL&locale=sg', { Countries: [{ Id: 1 }] }],
+  ])('a profile load that waits for %s ends with the guest', async (key, answer) => {
+    const { dispatch, getState, hold } = await startAs(member);
+    const late = hold(key);
+    const loading = dispatch(loadProfile(step));
+    await settle();
+    await dispatch(logout());
+    late.resolve(answer);
+
+    expect(await loading).toMatchObject(guest);
+    expect(getState().profile).toMatchObject({ isFetching: false, data: guest });
+    expect(await DeviceStore.loadUser()).toMatchObject(guest);
+    expect(events).toEqual([]);
+  });
+
+  test('a product, which anybody may see, still comes', async () => {
+    const { dispatch, hold } = await startAs(member);
+    const late = hold('GET sg/product/7');
+    const product = BrowseService.loadProduct({ id: 7 });
+    await dispatch(logout());
+    late.resolve({ Id: 7 });
+    expect(await product).toMatchObject({ Id: 7 });
+  });
+
+  test('the token goes even if the record stays', async () => {
+    await startAs(member);
+    jest.spyOn(keyValueStorage, 'removeItem').mockRejectedValueOnce(new Error('locked'));
+    await DeviceStore.saveUser(null);
+    expect(await DeviceStore.loadUser()).toEqual({ ...member, ApiToken: undefined });
+  });
+});
+
+describe('over a sign-in', () => {
+  test.each([
+    ['GET sg/basket', loadCart()],
+    ['POST sg/basket', addCart(7, 1, 1)],
+  ])("the guest's %s ends with the member's bag", async (key, action) => {
+    const { dispatch, getState, hold, requests } = await startAs(guest, {
+      'GET sg/basket': byUser({ ItemCount: 3 }, { ItemCount: 1 }),
+    });
+    const late = hold(key);
+    const outcome = dispatch(action);
+    await dispatch(signIn());
+    late.resolve({ ItemCount: 1 });
+
+    expect((await outcome).data.ItemCount).toBe(3);
+    expect(getState().cart).toMatchObject({ isFetching: false, itemCount: 3 });
+    expect(requests.filter(isMember).every(({ method }) => method === 'GET')).toBe(true);
+  });
+
+  test("the guest's profile doesn't take the member's place", async () => {
+    const { dispatch, hold } = await startAs(guest);
+    const late = hold('GET sg/profile');
+    const loading = dispatch(loadProfile(step));
+    await settle();
+    await dispatch(signIn());
+    late.resolve(guest);
+    expect(await loading).toMatchObject(member);
+    expect(await DeviceStore.loadUser()).toMatchObject(member);
+  });
+
+  test('a heart that is refused late is set, without a second sign-in', async () => {
+    const key = 'PUT sg/wishlist/item';
+    const { dispatch, getState, hold } = await startAs(guest, { [key]: byUser({}, refused) });
+    const late = hold(key);
+    const adding = dispatch(addToWishList('7'));
+    await dispatch(signIn());
+    late.resolve(refused);
+    await adding;
+    expect(getState().wishlist.viewData.ids).toEqual(['7']);
+    expect(events).toEqual(['WISHLISTCHANGE']);
+  });
+
+  test('the last size chosen is replayed, and an older list does not wipe the heart', async () => {
+    const { dispatch, getState, hold, requests } = await startAs(guest, {
+      'PUT sg/wishlist/item': byUser({ Resource: { Id: 7 } }, refused),
+      'GET sg/wishlist/items': [{ Id: 7 }, { Id: 1 }],
+    });
+    await dispatch(addToWishList('7')).catch(() => undefined);
+    await dispatch(addToWishList('7', 38)).catch(() => undefined);
+    const late = hold('GET sg/wishlist/items');
+    const afterLogin = async () => {
+      void dispatch(loadWishList());
+      return member;
+    };
+    await dispatch(login('ann', 'secret', afterLogin, step));
+    await settle();
+    late.resolve([{ Id: 1 }]);
+    await settle();
+
+    const replayed = requests.filter((request) => isMember(request) && request.body);
+    expect(replayed.map(({ body }) => body)).toEqual([{ ProductId: '7', VariantId: 38 }]);
+    expect(getState().wishlist.viewData.ids).toEqual(['7', '1']);
+  });
+
+  test('a token that the profile refuses fails the sign-in and keeps the queue', async () => {
+    const { dispatch, getState } = await startAs(guest, {
+      'GET sg/profile': byUser(refused, guest),
+    });
+    PendingActionQueue.push({ actionType: 'ADDING', action: addToWishList, args: '7' });
+    await expect(dispatch(signIn())).rejects.toEqual({ status: 401 });
+    expect(getState().user.error).toEqual({ status: 401 });
+    expect(PendingActionQueue.get()).toHaveLength(1);
+    expect(await DeviceStore.getLoginLoginMethod()).toBeFalsy();
+    expect(events).toEqual([]);
+  });
+
+  test('resetting a forgotten password signs nobody in for the next start', async () => {
+    const { dispatch } = await startAs(guest, { 'POST sg/profile/setpassword': { Resource: 'M' } });
+    await dispatch(setPasswordForMobile('better', '65', '81234567', '1234'));
+    expect(await DeviceStore.loadUser()).toEqual(guest);
+  });
+});
+
+describe('at the start', () => {
+  test.each([
+    ['has expired', 'M'],
+    ["can't be a header", 'M\nM'],
+  ])('a member whose token %s leaves nothing to the guest', async (_case, ApiToken) => {
+    const { dispatch, getState, requests } = await startAs(
+      { ...member, ApiToken },
+      { 'GET sg/profile': byUser(refused, guest) },
+    );
+    dispatch({ type: WishlistActions.ActionType.LOAD_WISHLIST_DONE, data: [{ Id: 7 }] });
+    await DeviceStore.saveSellToUs({ ProductId: 1, Condition: 'Mint', isSelected: true });
+    await DeviceStore.setLoginMethod('email');
+
+    expect(await dispatch(loadProfile(step))).toMatchObject(guest);
+    expect(requests[0].headers.Authorization).not.toContain('\n');
+    expect(getState().wishlist.viewData.ids).toEqual([]);
+    expect(await DeviceStore.getSellToUs()).toBeNull();
+    expect(await DeviceStore.getLoginLoginMethod()).toBeFalsy();
+  });
+
+  test('a refused token is gone even if the visitor fails to load', async () => {
+    const { dispatch } = await startAs(member, { 'GET sg/profile': byUser(refused, reply(503)) });
+    await expect(dispatch(loadProfile(step))).rejects.toEqual({ status: 503 });
+    expect((await DeviceStore.loadUser())?.ApiToken).toBeUndefined();
+  });
+
+  test.each([
+    ['zz', ['zz/profile', 'sg/profile']],
+    ['../../evil', ['sg/profile']],
+  ])('the saved locale %s locks nobody out', async (Locale, paths) => {
+    const { dispatch, requests } = await startAs({ ...member, Locale });
+    await dispatch(loadProfile(step));
+    expect(requests.slice(0, -1).map(({ path }) => path)).toEqual(paths);
+    expect(await DeviceStore.loadUser()).toMatchObject(member);
+  });
+});
