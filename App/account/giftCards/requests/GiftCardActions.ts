@@ -1,0 +1,29 @@
+import type { Identifier } from '../../../core/common/types/Identifier';
+import { requestAction } from '../../../core/store/requestAction';
+import { GiftCardService } from './GiftCardService';
+
+const ActionCreator = {
+  checkValue: (code: string) =>
+    requestAction({
+      success: 'REDEEM_CHECKVALUE_SUCCESS',
+      failure: 'REDEEM_CHECKVALUE_FAIL',
+      call: () => GiftCardService.checkVoucher({ code }),
+    }),
+
+  redeemGiftCard: (code: string) =>
+    requestAction({
+      success: 'REDEEM_GIFTCARD_SUCCESS',
+      failure: 'REDEEM_GIFTCARD_FAIL',
+      call: () => GiftCardService.redeem({ code }),
+    }),
+
+  shareGiftCard: (id: Identifier | undefined, email: string, message: string) =>
+    requestAction({
+      success: 'SHARE_GIFTCARD_SUCCESS',
+      failure: 'SHARE_GIFTCARD_FAIL',
+      call: () => GiftCardService.share({ id, email, message }),
+    }),
+};
+
+/** No slice keeps these answers: the caller reads them from the action that it gets back. */
+export const GiftCardActions = { ActionCreator };
