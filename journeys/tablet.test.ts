@@ -10,7 +10,7 @@ test('on tablets the listings share one bar, whose menu leads from one to the ne
   await women.click();
   await waitForRequest('browse?path=/women&');
   await page.getByText(/^[\d,]+ Items$/).waitFor();
-  assert.equal(await women.getAttribute('aria-selected'), 'true');
+  assert.equal(await women.getAttribute('aria-current'), 'page');
 
   // The listing took the place of the first one, so there is no way back to it.
   assert.equal(await page.getByRole('button', { name: 'Back', exact: true }).count(), 0);

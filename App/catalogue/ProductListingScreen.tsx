@@ -136,7 +136,7 @@ class ProductListing extends Screen<ProductListingScreenProps, ProductListingScr
     return NavBarFactory.create('productListing', {
       title: this.getTitle(),
       navigator,
-      onTitlePress: () => this.mainMenu.current?.open(),
+      onTitlePress: () => this.mainMenu.current?.toggle(),
       onLeftPress: navigator.back,
       onRightPress: () => navigator.go({ name: 'search' }),
       autoHide: 200,

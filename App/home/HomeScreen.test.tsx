@@ -7,6 +7,7 @@ import type { SceneProps, ScreenInstance } from '../shell/screen/SceneProps';
 import { HomeScreen } from './HomeScreen';
 
 const HOME = 'GET sg/cms?contentType=CVN_HOME_PAGE&countryCode=SG&platform=MBL';
+const MENU = 'GET sg/cms?contentType=CVN_SITE_CHROME&platform=MBL';
 const UNREAD = 'GET sg/profile/notifications/unread';
 const VERIFY = 'POST sg/profile/verifyemail';
 
@@ -20,6 +21,7 @@ const ANSWERS = {
     Coupons: ['SAVE50'],
   },
   'GET sg/configuration?platform=MBL&locale=sg': { Countries: [{ Id: 1, IsoCode: 'SG' }] },
+  [MENU]: { Menu: [] },
   [HOME]: { HeroBanners: [{ Title: 'The New Season' }] },
 };
 
@@ -38,7 +40,7 @@ async function open(answers: Record<string, unknown> = {}, route: object = {}) {
   } as unknown as SceneProps;
   let instance: ScreenInstance = {};
   const { testStore } = renderWithStore(<HomeScreen name="home" {...sceneProps} {...route} />);
-  await waitFor(() => screen.getByText('The New Season'));
+  await waitFor(() => screen.getByText('The New Season', { includeHiddenElements: true }));
   return { go, requests, testStore, instance };
 }
 
@@ -84,6 +86,13 @@ test.each([
     await act(async () => instance[hook]?.());
   }
   expect(requests.slice(before).map(({ path }) => path)).toEqual(sent);
+});
+
+test('a main menu that failed is asked for again on return', async () => {
+  const { instance, requests } = await open({ [MENU]: reply(503) });
+  await act(async () => instance.onLeave?.());
+  await act(async () => instance.componentDidFocus?.());
+  expect(requests.filter(({ path }) => MENU.endsWith(path))).toHaveLength(2);
 });
 
 test.each([

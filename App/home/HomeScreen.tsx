@@ -19,6 +19,7 @@ import { AppStateType } from '../core/platform/AppStateType';
 import { DeviceStore } from '../core/platform/DeviceStore';
 import { AuthStatus } from '../core/store/AuthStatus';
 import { FeatureFlags } from '../core/store/FeatureFlags';
+import { MainMenuActions } from '../core/store/MainMenuActions';
 import { ProfileActions } from '../core/store/ProfileActions';
 import { getCountry } from '../core/store/StoreAccessors';
 import type { RootState } from '../core/store/types';
@@ -31,6 +32,7 @@ import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
 import { DrawnNext } from '../ui/layout/DrawnNext';
 import { FullScreenSpinner } from '../ui/states/FullScreenSpinner';
+import { LoadFailureView } from '../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../ui/states/LoadingIndicator';
 import { SceneScrollView } from '../ui/scrolling/SceneScrollView';
 import { CircleMenu } from './components/CircleMenu';
@@ -46,7 +48,7 @@ import { SellMethodsSection } from './components/SellMethodsSection';
 import { StyleRadar } from './components/StyleRadar';
 import { readVerificationToken } from './logic/readVerificationToken';
 import { HomeActions } from '../core/store/HomeActions';
-import { startHome } from './requests/startHome';
+import { resumeStart, startHome } from './requests/startHome';
 
 const select = ({ profile, app, mainMenuList }: RootState) => ({
   profile: profile.data,
@@ -55,6 +57,7 @@ const select = ({ profile, app, mainMenuList }: RootState) => ({
   exclusiveCoupons: profile.fetchCoupon.exclusiveCoupon,
   app,
   menu: mainMenuList.data,
+  isMenuFailed: !mainMenuList.data && !mainMenuList.isFetching && Boolean(mainMenuList.error),
 });
 
 type HomeProps = ScreenProps<'home', typeof select>;
@@ -96,7 +99,7 @@ class Home extends Screen<HomeProps, HomeState>('home') {
   override componentDidMount() {
     super.componentDidMount();
     this.appStateSubscription = AppState.addEventListener('change', this.handleAppStateChange);
-    void this.start();
+    void this.start(startHome);
     const { cols } = GridLayout.calculate(Dimensions.get('window').width - 24);
     VisibilityManager.setItemsPerRow(cols);
 
@@ -125,8 +128,10 @@ class Home extends Screen<HomeProps, HomeState>('home') {
     const { profile, dispatch } = this.props;
     if (this.wasSeen) {
       this.setState({ sliderAnimation: true });
-      if (!this.state.homeScreenData && !this.state.isFetchingHomeScreenData) {
-        void this.refresh();
+      if (!this.state.homeScreenData) {
+        this.startAgain();
+      } else if (this.props.isMenuFailed) {
+        inBackground(dispatch(MainMenuActions.ActionCreator.loadMainMenu()));
       }
       if (AuthStatus.isAuthenticated(profile)) {
         inBackground(dispatch(ProfileActions.ActionCreator.loadProfileNotificationsUnread()));
@@ -143,11 +148,11 @@ class Home extends Screen<HomeProps, HomeState>('home') {
     this.setState({ sliderAnimation: false });
   }
 
-  private async start() {
+  private async start(chain: typeof startHome) {
     const { dispatch, routing, initUrl } = this.props;
     try {
       await dispatch(
-        startHome({
+        chain({
           onPreviewRead: (isCMSPreview) => {
             this.isCMSPreview = isCMSPreview;
           },
@@ -160,14 +165,25 @@ class Home extends Screen<HomeProps, HomeState>('home') {
         }),
       );
     } catch {
-      // The shell has said what went wrong; the content is asked for again on return to the page.
       this.setState({ isFetchingHomeScreenData: false });
     }
   }
 
+  private startAgain = () => {
+    if (!this.state.isFetchingHomeScreenData) {
+      this.setState({ isFetchingHomeScreenData: true });
+      void this.start(this.props.profile ? resumeStart : startHome);
+    }
+  };
+
   private handleAppStateChange = (appState: AppStateStatus) => {
-    if (appState === AppStateType.active) {
+    if (appState !== AppStateType.active) {
+      return;
+    }
+    if (this.state.homeScreenData) {
       void this.refresh();
+    } else {
+      this.startAgain();
     }
   };
 
@@ -292,8 +308,16 @@ class Home extends Screen<HomeProps, HomeState>('home') {
         navBarBuilder={this.buildNavBar()}
         bottomComponents={this.renderOverlays()}
       >
-        {homeScreenData ? this.renderPage(homeScreenData) : <LoadingIndicator visible />}
+        {homeScreenData ? this.renderPage(homeScreenData) : this.renderWithoutContent()}
       </NavScene>
+    );
+  }
+
+  private renderWithoutContent() {
+    return this.state.isFetchingHomeScreenData ? (
+      <LoadingIndicator visible />
+    ) : (
+      <LoadFailureView onTryAgain={this.startAgain} />
     );
   }
 

@@ -1,7 +1,9 @@
 import { RefreshControl } from 'react-native';
 import { connect } from 'react-redux';
+import { getText } from '../core/common/getText';
 import type { ApiError } from '../core/common/types/ApiError';
 import type { InboxNotification } from '../core/common/types/Profile';
+import { isToldByShell } from '../core/store/ErrorMiddleware';
 import { ProfileActions } from '../core/store/ProfileActions';
 import type { RootState } from '../core/store/types';
 import { LabelStore } from '../localisation/LabelStore';
@@ -48,9 +50,9 @@ class NotificationList extends Screen<NotificationListProps, NotificationListSta
       this.setState({ notifications: data, isLoading: false, errorMessage: '' });
     } catch (error) {
       const errorMessage =
-        (error as ApiError).Errors?.[0]?.Message ||
+        getText((error as ApiError).Errors?.[0]?.Message) ||
         LabelStore.getLabelWithKey('profileScreen-Error');
-      this.setState({ isLoading: false, errorMessage });
+      this.setState({ isLoading: false, errorMessage: isToldByShell(error) ? '' : errorMessage });
     }
   };
 

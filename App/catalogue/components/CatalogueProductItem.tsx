@@ -29,6 +29,7 @@ export function CatalogueProductItem({
   return (
     <TouchSurface
       style={[card, { width: itemWidth }, isFirstRow && firstRow, isLastRow && lastRow]}
+      activeStyle={null}
       onPress={onPress}
       role="link"
     >

@@ -17,6 +17,7 @@ import { FeaturedEvents } from './FeaturedEvents';
 import { HomeActions } from '../../core/store/HomeActions';
 import { LabelStore } from '../../localisation/LabelStore';
 import { mapUrlToScreenProps } from '../../shell/routes/mapUrlToScreenProps';
+import { isRouteMainSibling } from '../../shell/routes/routeTests';
 import type { NavigationDelegate } from '../../shell/stack/NavigationDelegate';
 import { CvnCtaButton } from '../../ui/buttons/CvnCtaButton';
 import { CvnText } from '../../ui/text/CvnText';
@@ -118,11 +119,14 @@ class ListingNotFoundPage extends Component<ListingNotFoundViewProps, ListingNot
     }
   }
 
-  /** Leaves nothing of the failed listing to come back to. */
+  /** Leaves nothing of the failed listing to come back to, unless the tab would lose its menu. */
   private openInstead(path: string) {
     const route = mapUrlToScreenProps(path, { countryIsoCode: getCountry() });
-    if (route) {
-      this.props.navigator.replace(route);
+    const { navigator } = this.props;
+    if (route && navigator.isRootScreen() && !isRouteMainSibling(route.name)) {
+      navigator.go(route);
+    } else if (route) {
+      navigator.replace(route);
     }
   }
 

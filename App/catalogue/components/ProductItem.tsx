@@ -134,7 +134,7 @@ export class ProductItem extends PureComponent<ProductItemProps, ProductItemStat
     const { width, height } = table.image;
     return (
       <View style={[table.styles, extraStyles]}>
-        <TouchSurface onPress={this.openProduct} role="link">
+        <TouchSurface activeStyle={null} onPress={this.openProduct} role="link">
           <PlaceholderImage
             style={table.image}
             source={{ uri: resizeImage(item.ImageUrl, width, height).url }}

@@ -26,7 +26,7 @@ async function openList(answers: Record<string, unknown>) {
   const showTab = jest.fn();
   const onError = jest.fn();
   const list = new ProductListBuilder()
-    .setNavigator({ go } as unknown as NavigationDelegate)
+    .setNavigator({ go, whenLeft: jest.fn() } as unknown as NavigationDelegate)
     .setTabVisibility(showTab)
     .setFetchOptions({ path: '/bags' })
     .setFetchErrorCallback(onError)

@@ -241,6 +241,7 @@ export class ProductListBuilder extends ListBuilder<FetchHelper<ListViewData>> {
   _onRefineBarClicked(term: RefineTerm): void {
     if (term.name === SORT.SORTBY) {
       this.sortByModalRef.current?.open();
+      this.navigator?.whenLeft(() => this.sortByModalRef.current?.dismiss());
       return;
     }
     AnalyticsManager.send(ANALYTICS_EVENTS.CTA_FILTER_CATEGORY, {

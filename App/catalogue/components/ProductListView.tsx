@@ -12,6 +12,7 @@ import type { AppDispatch, RootState } from '../../core/store/types';
 import { WishlistActions } from '../../core/store/WishlistActions';
 import { numberWithCommas } from '../../core/utils/money';
 import { LabelStore } from '../../localisation/LabelStore';
+import { CoverableView } from '../../ui/boxes/sceneCover';
 import { CvnText } from '../../ui/text/CvnText';
 import {
   type SceneScroll,
@@ -176,7 +177,7 @@ export class ProductListView extends Component<ProductListViewProps> implements 
     const fill = this.isSideways() && !props.isScrollable ? null : styles.fill;
     const List = this.isSideways() ? ProductStrip : ProductGrid;
     return (
-      <View style={[fill, props.isForSellbackCatalog ? Colors._bgGrey : Colors._white]}>
+      <CoverableView style={[fill, props.isForSellbackCatalog ? Colors._bgGrey : Colors._white]}>
         <ToggleSpinner ref={this.topSpinner} />
         {products.length > 0 && (
           <List
@@ -195,7 +196,7 @@ export class ProductListView extends Component<ProductListViewProps> implements 
           />
         )}
         <ToggleSpinner ref={this.bottomSpinner} extraStyle={styles.bottomSpinner} />
-      </View>
+      </CoverableView>
     );
   }
 }

@@ -1,11 +1,12 @@
 import { Component } from 'react';
-import { Image, Pressable, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
 import type { ProductListItem } from '../../core/common/types/Product';
 import { getSellBackCatalogMessage } from '../../core/store/StoreAccessors';
 import { getWeChatContact } from '../../core/utils/links';
 import { openContact } from '../../core/utils/openContact';
 import { LabelStore } from '../../localisation/LabelStore';
+import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { CvnText } from '../../ui/text/CvnText';
 import { SellbackContactCellStyleFactory } from './SellbackContactCellStyleFactory';
 
@@ -57,7 +58,8 @@ export class SellbackContactCell extends Component<SellbackContactCellProps> {
     const isBesideProduct = !isTablet && !isOnFirstRow && isTotalProductEven;
     const isWhatsApp = message.ContactType === 'WhatsApp';
     return (
-      <Pressable
+      <TouchSurface
+        activeStyle={null}
         style={[table.styles, size, isBesideProduct && table.besideProduct]}
         onPress={this.openContact}
         role="link"
@@ -73,7 +75,13 @@ export class SellbackContactCell extends Component<SellbackContactCellProps> {
         </View>
         {getWeChatContact(message.Contacts)?.map(({ Value }, index) => (
           // Takes taps, so that they don't open the other contact.
-          <Pressable key={index} style={table.weChat} accessible={false} onPress={() => undefined}>
+          <TouchSurface
+            activeStyle={null}
+            key={index}
+            style={table.weChat}
+            accessible={false}
+            onPress={() => undefined}
+          >
             <View style={table.contact}>
               <Image source={ICONS.weChat} />
               <CvnText style={table.weChatTitle}>
@@ -81,9 +89,9 @@ export class SellbackContactCell extends Component<SellbackContactCellProps> {
               </CvnText>
             </View>
             <CvnText style={table.weChatId}>{Value ?? ''}</CvnText>
-          </Pressable>
+          </TouchSurface>
         ))}
-      </Pressable>
+      </TouchSurface>
     );
   }
 }

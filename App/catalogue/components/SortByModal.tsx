@@ -23,13 +23,21 @@ export class SortByModal extends Component<SortByModalProps, { current: SortOpti
   override state = { current: findSortOption(this.props.fetchOptions) };
 
   private sheet = createRef<ModalBox>();
+  private isDismissed = false;
 
   open = () => {
+    this.isDismissed = false;
     this.props.onOpenClose?.(true);
     this.sheet.current?.open();
   };
 
   close = () => this.sheet.current?.close();
+
+  /** Closes without a word: the page has been left, and the tab bar is the next one's affair. */
+  dismiss = () => {
+    this.isDismissed = true;
+    this.close();
+  };
 
   private choose = (option: SortOption) => {
     const { sortBy, sortDesc } = option;
@@ -45,7 +53,7 @@ export class SortByModal extends Component<SortByModalProps, { current: SortOpti
         ref={this.sheet}
         position="bottom"
         style={table.styles}
-        onClosed={() => this.props.onOpenClose?.(false)}
+        onClosed={() => !this.isDismissed && this.props.onOpenClose?.(false)}
         accessibilityLabel={title}
       >
         <View style={table.row}>

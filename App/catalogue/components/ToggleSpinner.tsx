@@ -10,11 +10,8 @@ interface ToggleSpinnerProps {
 export class ToggleSpinner extends Component<ToggleSpinnerProps, { isShown: boolean }> {
   override state = { isShown: false };
 
-  show = (isShown: boolean) => {
-    if (isShown !== this.state.isShown) {
-      this.setState({ isShown });
-    }
-  };
+  show = (isShown: boolean) =>
+    this.setState((state) => (state.isShown === isShown ? null : { isShown }));
 
   override render() {
     return <LoadingIndicator visible={this.state.isShown} extraStyle={this.props.extraStyle} />;

@@ -25,4 +25,9 @@ test('the end is told once for its products, and anew when the shopper comes bac
   products = ['a', 'b', 'c'];
   end.reach();
   expect(scrollTo(8500, 9000)).toBe(4);
+
+  // A page came, but without products.
+  products = [...products];
+  end.reach();
+  expect(scrollTo(8500, 9000)).toBe(4);
 });

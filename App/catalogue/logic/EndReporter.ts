@@ -1,23 +1,27 @@
 import type { NativeScrollEvent } from 'react-native';
 
 /**
- * Tells when a list comes to its end: once for the products it then has. After a page that failed
- * there are no others, so the end counts anew when the shopper has turned back.
+ * Tells when a list comes to its end: once for the product that it then ends with. After a page
+ * that failed or came empty there is no other, so the end counts anew when the shopper has turned
+ * back.
  */
 export class EndReporter {
-  private endedProducts?: unknown;
+  private endedWith?: unknown;
   private offset = 0;
   private left = 0;
 
   constructor(
-    private getProducts: () => unknown,
+    private getProducts: () => readonly unknown[],
     private report: () => void,
   ) {}
 
   /** For lists that notice their end by themselves. */
   reach = () => {
-    this.endedProducts = this.getProducts();
-    this.report();
+    const last = this.getProducts().at(-1);
+    if (last !== this.endedWith) {
+      this.endedWith = last;
+      this.report();
+    }
   };
 
   follow(
@@ -30,8 +34,8 @@ export class EndReporter {
     const left = length - offset - shown;
     // Cells that turn out lower than expected move the offset too, but not away from the end.
     if (offset < this.offset && left > this.left) {
-      this.endedProducts = undefined;
-    } else if (left < shown / 2 && this.endedProducts !== this.getProducts()) {
+      this.endedWith = undefined;
+    } else if (left < shown / 2) {
       this.reach();
     }
     this.offset = offset;

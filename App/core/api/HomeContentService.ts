@@ -1,6 +1,7 @@
 import { getPublic } from './request';
 import { queryValue } from './urlParts';
 import { getEntries } from '../common/getEntries';
+import { readTexts } from '../common/readTexts';
 import type { HomeContent } from '../common/types/HomeContent';
 
 interface ContentOptions {
@@ -10,6 +11,19 @@ interface ContentOptions {
   /** Without it the server answers for no country in particular. */
   countryCode?: string | null;
 }
+
+// prettier-ignore
+const PROMOTION_TEXTS = [
+  'SubTitle', 'Title', 'TitleFontColor', 'Description', 'DescriptionFontColor', 'BannerUrl',
+  'LinkText', 'MobileLink', 'PopupLinkText', 'PopupMessage',
+] as const;
+
+// prettier-ignore
+const BANNER_TEXTS = [
+  'Title', 'TitleFontColor', 'Description', 'DescriptionFontColor', 'BannerUrl',
+  'LinkText', 'MobileLink', 'ButtonColor', 'LinkTextFontColor',
+  'LinkText2', 'MobileLink2', 'ButtonColor2', 'LinkTextFontColor2',
+] as const;
 
 export const HomeContentService = {
   async listContent({
@@ -24,10 +38,12 @@ export const HomeContentService = {
       `cms?contentType=${contentType}${country}&platform=${platform}${preview}`,
     );
     return {
-      HeroBanners: getEntries(content.HeroBanners),
+      HeroBanners: getEntries(content.HeroBanners).map((banner) => readTexts(banner, BANNER_TEXTS)),
       NewProducts: getEntries(content.NewProducts),
       FeaturedEvents: getEntries(content.FeaturedEvents),
-      CorStyle: getEntries(content.CorStyle),
+      CorStyle: getEntries(content.CorStyle).map((promotion) =>
+        readTexts(promotion, PROMOTION_TEXTS),
+      ),
       WhiteGloves: { Items: getEntries(content.WhiteGloves?.Items) },
     };
   },

@@ -1,4 +1,5 @@
 import { Dimensions, Platform } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 interface Size {
   width: number;
@@ -16,10 +17,13 @@ export const isIPhoneXIISize = (size: Size): boolean => hasSide(size, 844);
 export const isIPhoneXIIPROSize = (size: Size): boolean => hasSide(size, 926);
 
 /**
- * Whether the window has the size of a phone with a notch. Only 812 is asked for iOS: Android
- * phones with one of the other sizes have a notch of their own and get the same free space.
+ * Whether the device has a notch. iOS tells by its safe area; elsewhere the window's size decides:
+ * Android phones with an iPhone's size have a notch of their own and get the same free space.
  */
 export function isIphoneX(): boolean {
+  if (Platform.OS === 'ios' && initialWindowMetrics) {
+    return initialWindowMetrics.insets.bottom > 0;
+  }
   const window = Dimensions.get('window');
   return (
     (Platform.OS === 'ios' && isIPhoneXSize(window)) ||

@@ -54,17 +54,12 @@ export function CouponCard({
           {LabelStore.getLabelWithKey('cartScreen-exclusivelyForYou')}
         </CvnText>
       </View>
-      <View style={[card.frame[state], home?.frame ?? widths.card]}>
+      <View style={[card.frame[state], { flexGrow: 1 }, home?.frame ?? widths.card]}>
         <View style={[card.body.styles, isGreyed && card.body._locked]}>
           <View style={[card.body.titleFrame, isGreyed && card.body._lockedTitle]}>
-            <CvnText style={card.body.title} numberOfLines={1}>
-              {data}
-            </CvnText>
+            <CvnText style={card.body.title}>{data}</CvnText>
           </View>
-          <CvnText
-            style={[card.body.description, isGreyed && card.body._lockedDescription]}
-            numberOfLines={1}
-          >
+          <CvnText style={[card.body.description, isGreyed && card.body._lockedDescription]}>
             {description}
           </CvnText>
         </View>

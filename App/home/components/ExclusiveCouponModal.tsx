@@ -42,7 +42,11 @@ export class ExclusiveCouponModal extends Component<ExclusiveCouponModalProps> {
           <CvnText style={modal.title.first}>{titleWords[0]}</CvnText>
           <ScriptText style={modal.title.second}>{titleWords[1]}</ScriptText>
         </View>
-        {GridLayout.isTablet ? this.renderRows() : this.renderList()}
+        {GridLayout.isTablet ? (
+          <ScrollView style={{ flexGrow: 0 }}>{this.renderRows()}</ScrollView>
+        ) : (
+          this.renderList()
+        )}
         <CvnText style={modal.info}>{getLabel('onlyOneCouponMayBeUsed')}</CvnText>
         <CvnCtaButton
           type={CvnCtaButton.type.pureBlack}

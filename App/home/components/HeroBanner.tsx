@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, useWindowDimensions, View, type TextStyle, type ViewStyle } from 'react-native';
+import { useWindowDimensions, View, type TextStyle, type ViewStyle } from 'react-native';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { GridLayout } from '../../core/common/GridLayout';
@@ -14,6 +14,7 @@ import {
 } from '../../core/utils/texts';
 import { LabelStore } from '../../localisation/LabelStore';
 import type { SceneProps, Shell } from '../../shell/screen/SceneProps';
+import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { CvnText } from '../../ui/text/CvnText';
 import { Picture } from '../../ui/pictures/Picture';
 import {
@@ -85,7 +86,8 @@ export function HeroBanner(props: HeroBannerProps) {
   }
   const hasButton = links.length > 0;
   return (
-    <Pressable
+    <TouchSurface
+      activeStyle={null}
       style={{ width, height }}
       // With a button on it the slide is only a larger target for the same link.
       {...(hasButton
@@ -94,7 +96,7 @@ export function HeroBanner(props: HeroBannerProps) {
       onPress={buildOpen(props, banner.MobileLink)}
     >
       {slide}
-    </Pressable>
+    </TouchSurface>
   );
 }
 

@@ -26,18 +26,14 @@ interface StartSteps {
  * What the whole app loads at start, each step after the one before. Without a profile there is no
  * shop, and without content nothing that a launch link could lie upon, so a failure ends the chain.
  */
-export function startHome({
-  onPreviewRead,
-  onContent,
-  openLaunchLink,
-}: StartSteps): AppThunk<Promise<void>> {
-  return async (dispatch, getState) => {
+export function startHome(steps: StartSteps): AppThunk<Promise<void>> {
+  return async (dispatch) => {
     await useTestServer();
 
     // Read first: a profile without the permission switches the preview off for the next run.
     const isCMSPreview = await DeviceStore.isShowCMSPreview();
     ApiClient.setCMSPreview(isCMSPreview);
-    onPreviewRead(isCMSPreview);
+    steps.onPreviewRead(isCMSPreview);
 
     const profile = await dispatch(
       ProfileActions.ActionCreator.loadProfile(dispatchLoadProfileAction),
@@ -45,6 +41,13 @@ export function startHome({
     void DeviceStore.saveCart({ currency: profile.CurrencyIsoCode?.toUpperCase() ?? '' });
     void reportStart(profile);
 
+    await dispatch(resumeStart(steps));
+  };
+}
+
+/** The steps that follow the profile: a start that failed among them goes on from here. */
+export function resumeStart({ onContent, openLaunchLink }: StartSteps): AppThunk<Promise<void>> {
+  return async (dispatch, getState) => {
     if (!getState().mainMenuList.data) {
       inBackground(dispatch(MainMenuActions.ActionCreator.loadMainMenu()));
     }

@@ -24,6 +24,7 @@ test.each([
 test('short links are told by their host', () => {
   expect(findShortLinkKeyword(settings.shortLinks.baseUrl + '/abc?x=1')).toBe('abc');
   expect(findShortLinkKeyword(shop + 'abc')).toBeNull();
+  expect(findShortLinkKeyword(`${shop}sg/x?u=${settings.shortLinks.baseUrl}/abc`)).toBeNull();
 });
 
 test('tokens stay out of the logs', () => {

@@ -3,16 +3,19 @@ import { APP_SCHEME } from '../../core/utils/links';
 import { regExpEscape } from '../../core/utils/texts';
 
 const APP_LINK = new RegExp(`^${APP_SCHEME}(?:[a-z]{2}(?:-[a-z]{2})?/)?([^?\\\\]*)(.*)`);
-const WEB_LINK = buildWebPattern(`(?:uat-|sit-)?${regExpEscape(settings.storefront.host)}`);
-const SHORT_LINK = buildWebPattern(regExpEscape(new URL(settings.shortLinks.baseUrl).host));
+const WEB_LINK = new RegExp(
+  buildWebPattern(`(?:uat-|sit-)?${regExpEscape(settings.storefront.host)}`),
+);
+const SHORT_HOST = new URL(settings.shortLinks.baseUrl).host;
+const SHORT_LINK = new RegExp('^' + buildWebPattern(regExpEscape(SHORT_HOST)));
 
 const BARE_LOCALE = /^[a-z]{2}(-[a-z]{2})?$/;
 const ENDING_PRODUCT_ID = /-(\d{6,10})$/;
 const SECRETS = [/([?&](?:verifyEmailToken|token)=)[^&#]+/gi, /(\/game\/[^/?&]+\/)[^/?&#]+/gi];
 
 /** After the host comes the shop's locale, the path and the rest with the query. */
-function buildWebPattern(host: string): RegExp {
-  return new RegExp(`https?://${host}/(?:[a-z]{0,2}/|[a-z]{2}-[a-z]{2}/)?([^?\\\\]*)(.*)`);
+function buildWebPattern(host: string): string {
+  return `https?://${host}/(?:[a-z]{0,2}/|[a-z]{2}-[a-z]{2}/)?([^?\\\\]*)(.*)`;
 }
 
 /** The in-app path of an app link or a storefront address; null for every other address. */
@@ -33,6 +36,10 @@ export function formatAppUrl(address: string | null | undefined): string | null 
 
 /** The keyword of one of our own short links. */
 export function findShortLinkKeyword(address: string): string | null {
+  // In development both may be one machine's address, whose links are then the storefront's.
+  if (SHORT_HOST === settings.storefront.host) {
+    return null;
+  }
   return SHORT_LINK.exec(address)?.[1] || null;
 }
 

@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Component, createRef } from 'react';
 import {
-  Dimensions,
   type LayoutChangeEvent,
   type LayoutRectangle,
   ScrollView,
+  useWindowDimensions,
   View,
 } from 'react-native';
 import { connect } from 'react-redux';
@@ -26,7 +26,7 @@ interface MainMenuBarProps {
 const BLACK = ['#22222200', '#000000ff'] as const;
 
 /** The main menu as a strip in the tablets' bar, with the current listing lit and in the middle. */
-class MainMenuStrip extends Component<MainMenuBarProps> {
+class MainMenuStrip extends Component<MainMenuBarProps & { windowWidth: number }> {
   private list = createRef<ScrollView>();
   private stripWidth = 0;
   /** Where each entry's text has its middle, by link. */
@@ -69,7 +69,7 @@ class MainMenuStrip extends Component<MainMenuBarProps> {
     if (!menuList) {
       return <View />;
     }
-    const table = MainMenuBarStyleFactory.getStyle(Dimensions.get('window').width);
+    const table = MainMenuBarStyleFactory.getStyle(this.props.windowWidth);
     return (
       <View style={table.styles}>
         <ScrollView
@@ -111,7 +111,13 @@ class MainMenuStrip extends Component<MainMenuBarProps> {
   }
 }
 
+/** In another window all entries stand elsewhere: a new strip measures them anew. */
+function FittedStrip(props: MainMenuBarProps) {
+  const { width } = useWindowDimensions();
+  return <MainMenuStrip key={width} {...props} windowWidth={width} />;
+}
+
 export const MainMenuBar = connect(({ mainMenuList, label }: RootState) => ({
   menuList: mainMenuList.menuList,
   label,
-}))(MainMenuStrip);
+}))(FittedStrip);

@@ -12,13 +12,16 @@ interface MainMenuLinkProps {
   onLayout?: (event: LayoutChangeEvent) => void;
 }
 
+/** Links are current in browsers, and selected on phones. */
+const CURRENT = { 'aria-current': 'page', accessibilityState: { selected: true } };
+
 /** One entry of the main menu, in the tablets' strip and in the list that drops down on phones. */
 export function MainMenuLink({ entry, isCurrent, table, onPress, onLayout }: MainMenuLinkProps) {
   return (
     <TouchSurface
       style={table.styles}
       role="link"
-      aria-selected={isCurrent}
+      {...(isCurrent && CURRENT)}
       onLayout={onLayout}
       onPress={() => onPress(entry)}
     >

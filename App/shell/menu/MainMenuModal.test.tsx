@@ -20,6 +20,7 @@ it.each([
 ])('on %s, %s leads where it should', (fromScreen, entry, move, routeName) => {
   const moves: [string, string][] = [];
   const navigator = {
+    whenLeft: jest.fn(),
     go: ({ name }: { name: string }) => moves.push(['go', name]),
     navigator: {
       replace: ({ name }: { name: string }) => moves.push(['replace', name]),

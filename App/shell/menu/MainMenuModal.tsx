@@ -19,8 +19,15 @@ interface MainMenuModalProps {
 export class MainMenuModal extends Component<MainMenuModalProps> {
   private list = createRef<MainMenuList>();
   private fromScreen = this.props.fromScreen;
+  private isOpen = false;
 
-  open = () => this.list.current?.openModal();
+  open = () => {
+    this.list.current?.openModal();
+    this.props.navigator.whenLeft(this.dismiss);
+  };
+
+  /** What a tap on the title does. */
+  toggle = () => (this.isOpen ? this.dismiss() : this.open());
 
   /** Goes to the chosen entry and closes the list. */
   close = (entry: MainMenuEntry) => {
@@ -32,10 +39,15 @@ export class MainMenuModal extends Component<MainMenuModalProps> {
       // The same screen with other products: none is left, so the stack's rules stay out of it.
       navigator.navigator.replace(route);
     }
-    this.list.current?.closeModal();
+    this.dismiss();
   };
 
-  private turnArrow = (isOpen: boolean) => this.props.getTitleComponentRef()?.setArrowUp(isOpen);
+  private dismiss = () => this.list.current?.closeModal();
+
+  private turnArrow = (isOpen: boolean) => {
+    this.isOpen = isOpen;
+    this.props.getTitleComponentRef()?.setArrowUp(isOpen);
+  };
 
   override render() {
     return (

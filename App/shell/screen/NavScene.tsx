@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { Animated, Platform, type StyleProp, type ViewStyle } from 'react-native';
+import { SceneCover } from '../../ui/boxes/sceneCover';
 import {
   type SceneScroll,
   SceneScrollContext,
@@ -38,33 +39,36 @@ const GLIDE = 200;
 
 /** The frame of every screen: its navigation bar, its content, and what lies over both. */
 export class NavScene extends Component<NavSceneProps> {
-  private posY = 0;
-  private container: ScrollContainer | null = null;
+  /** The page scrolls the last one; when that goes, as an embedded form does, the one before. */
+  private attached: { container: ScrollContainer; posY: number }[] = [];
+
+  private get container() {
+    return this.attached.at(-1)?.container;
+  }
 
   private scroll: SceneScroll = {
     onScroll: (event) => {
       this.props.navBarBuilder.build().handleScrollEvent?.(event);
       this.props.onScrollHook?.(event);
-      this.posY = event.nativeEvent.contentOffset.y;
+      const scrolled = this.attached.at(-1);
+      if (scrolled) {
+        scrolled.posY = event.nativeEvent.contentOffset.y;
+      }
     },
     attach: (container) => {
-      this.container = container;
+      this.attached.push({ container, posY: 0 });
     },
     detach: (container) => {
-      if (this.container === container) {
-        this.container = null;
-        // What takes its place, such as a message, starts at the top.
-        this.posY = 0;
-      }
+      this.attached = this.attached.filter((entry) => entry.container !== container);
     },
   };
 
   /** Above 0: the content is scrolled away from its top. */
-  _getPositionY = () => this.posY;
+  _getPositionY = () => this.attached.at(-1)?.posY ?? 0;
 
   /** From far down the page jumps most of the way: browsers would take seconds to scroll it. */
   _scrollToTop = () => {
-    if (this.posY > GLIDE) {
+    if (this._getPositionY() > GLIDE) {
       this.container?.scrollTo({ y: GLIDE, animated: false });
     }
     this.container?.scrollTo({ y: 0, animated: true });
@@ -90,14 +94,14 @@ export class NavScene extends Component<NavSceneProps> {
     const isBarLast =
       navBarBuilder.overlayContent || (isForWebWithUri && Platform.OS === 'android');
     return (
-      <SceneScrollContext.Provider value={this.scroll}>
+      <SceneCover>
         <Animated.View style={[containerStyle, extraStyle]}>
           {!isBarLast && navBar}
-          {children}
+          <SceneScrollContext value={this.scroll}>{children}</SceneScrollContext>
           {isBarLast && navBar}
           {navBar ? bottomComponents : null}
         </Animated.View>
-      </SceneScrollContext.Provider>
+      </SceneCover>
     );
   }
 }

@@ -18,7 +18,7 @@ function hasChanged(current: object | null, next: object | null): boolean {
  * Makes the base class of a screen. It enters and leaves its tab's list of mounted screens, holds
  * back redrawing while an operation runs or while the screen is covered, and scrolls to the top
  * when the tab is tapped again. Screens may define `componentDidFocus`, `onLeave` and
- * `componentDidReceiveProps`.
+ * `componentDidChangeProps`.
  */
 export function Screen<
   Props extends SceneProps & { name: RouteName },
@@ -35,7 +35,7 @@ export function Screen<
      * Hears every change of the screen's props, also while the screen is covered or an operation
      * runs, when `componentDidUpdate` hears nothing.
      */
-    componentDidReceiveProps?(prevProps: Readonly<Props>): void;
+    componentDidChangeProps?(prevProps: Readonly<Props>): void;
 
     setNavScene = (navScene: NavScene | null) => {
       this.navScene = navScene;
@@ -45,7 +45,7 @@ export function Screen<
       const prevProps = this._reportedProps;
       this._reportedProps = this.props;
       if (hasChanged(prevProps, this.props)) {
-        this.componentDidReceiveProps?.(prevProps);
+        this.componentDidChangeProps?.(prevProps);
       }
     };
 
@@ -59,7 +59,7 @@ export function Screen<
       nextState: Readonly<State>,
       nextContext: unknown,
     ): boolean {
-      if (this.componentDidReceiveProps) {
+      if (this.componentDidChangeProps) {
         // React hands over the new props even where it draws nothing, but only after this answer.
         void Promise.resolve().then(this._reportProps);
       }

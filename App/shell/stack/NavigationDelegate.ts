@@ -12,6 +12,7 @@ export class NavigationDelegate {
   private buildResetStack: ResetRule = () => null;
   private isReplaced: MoveRule = () => false;
   private isPoppedTo: MoveRule = () => false;
+  private leaveCallbacks = new Set<() => void>();
 
   /** The stack itself, for the few callers that replace the top route past all rules. */
   constructor(readonly navigator: TabStack) {}
@@ -76,7 +77,7 @@ export class NavigationDelegate {
       this.nextRoute = null;
       return;
     }
-    if (this.isPopping()) {
+    if (this.isMovingBack()) {
       return;
     }
     const [below, top] = routes.slice(-2);
@@ -88,7 +89,7 @@ export class NavigationDelegate {
 
   /** Like `back`, but a route that is just leaving only delays the move. */
   backWhenSettled = () => {
-    if (this.isPopping()) {
+    if (this.isMovingBack()) {
       this.navigator.whenSettled(this.back);
     } else {
       this.back();
@@ -112,7 +113,7 @@ export class NavigationDelegate {
   };
 
   pop = () => {
-    if (!this.isRootScreen()) {
+    if (!this.isRootScreen() && !this.isMovingBack()) {
       this.markPoppingRoute();
       this.navigator.pop();
     }
@@ -149,4 +150,17 @@ export class NavigationDelegate {
   };
 
   isPopping = () => Boolean(this.navigator.getTopRoute().isPopping);
+
+  /** For sheets that must not be found open on return: runs once, when the page is next left. */
+  whenLeft = (callback: () => void) => {
+    this.leaveCallbacks.add(callback);
+  };
+
+  announceLeave() {
+    const callbacks = [...this.leaveCallbacks];
+    this.leaveCallbacks.clear();
+    callbacks.forEach((callback) => callback());
+  }
+
+  private isMovingBack = () => this.isPopping() || this.navigator.isLeaving();
 }

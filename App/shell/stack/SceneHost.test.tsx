@@ -28,10 +28,12 @@ test('a screen that breaks can be drawn again, and hears its focus anew', async 
     />,
   );
   await screen.findByText(/something is wrong/);
-  expect(onUnmount).toHaveBeenCalled();
+  await waitFor(() => expect(onMount).toHaveBeenCalledTimes(1));
+  onUnmount.mockClear();
 
   isBroken = false;
   fireEvent.press(screen.getByText('TRY AGAIN'));
   await screen.findByText('Your orders');
-  await waitFor(() => expect(onMount).toHaveBeenCalledTimes(1));
+  expect(onUnmount).toHaveBeenCalled();
+  await waitFor(() => expect(onMount).toHaveBeenCalledTimes(2));
 });

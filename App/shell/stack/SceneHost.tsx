@@ -1,11 +1,13 @@
 import { Component } from 'react';
 import { useSelector } from 'react-redux';
 import { afterFrame } from '../../core/common/afterFrame';
+import { NetworkState } from '../../core/platform/NetworkState';
+import { restartApp } from '../../core/platform/overTheAir';
 import { bugsnagError } from '../../core/platform/reporting';
 import type { RootState } from '../../core/store/types';
 import type { RouteProps } from '../routes/RouteProps';
 import type { SceneProps } from '../screen/SceneProps';
-import { type SceneFailure, SceneFailureView } from './SceneFailureView';
+import { SceneStandIn, type StandInReason } from './SceneStandIn';
 import { findLoadedScene, loadScene, type Scene } from './sceneRegistry';
 
 interface SceneHostProps {
@@ -18,8 +20,13 @@ interface SceneHostProps {
 
 interface SceneHostState {
   scene: Scene | null;
-  failure: SceneFailure | null;
+  standIn: StandInReason | null;
 }
+
+/** Code that comes sooner than this is not worth a spinner. */
+const PATIENCE_MS = 150;
+
+const getShown = ({ scene, standIn }: SceneHostState) => (standIn ? SceneStandIn : scene);
 
 /**
  * Draws the screen of a route, loading its code when it is opened for the first time. A screen that
@@ -28,19 +35,21 @@ interface SceneHostState {
 export class SceneHost extends Component<SceneHostProps, SceneHostState> {
   override state: SceneHostState = {
     scene: findLoadedScene(this.props.route.name),
-    failure: null,
+    standIn: null,
   };
   private isGone = false;
+  private patience?: ReturnType<typeof setTimeout>;
   private callOffReport?: () => void;
 
   static getDerivedStateFromError(): Partial<SceneHostState> {
-    return { failure: 'broken' };
+    return { standIn: 'broken' };
   }
 
   override componentDidMount() {
-    if (this.state.scene) {
+    if (getShown(this.state)) {
       this.reportMount();
     } else {
+      this.patience = setTimeout(() => this.setState({ standIn: 'loading' }), PATIENCE_MS);
       void this.load();
     }
   }
@@ -49,13 +58,20 @@ export class SceneHost extends Component<SceneHostProps, SceneHostState> {
     return state !== this.state;
   }
 
+  override componentDidUpdate(_props: SceneHostProps, prevState: SceneHostState) {
+    if (getShown(prevState) !== getShown(this.state)) {
+      this.reportUnmount();
+      this.reportMount();
+    }
+  }
+
   override componentDidCatch(error: Error) {
     bugsnagError(error, 'Screen ' + this.props.route.name, 'warning');
-    this.reportUnmount();
   }
 
   override componentWillUnmount() {
     this.isGone = true;
+    clearTimeout(this.patience);
     this.reportUnmount();
   }
 
@@ -69,29 +85,35 @@ export class SceneHost extends Component<SceneHostProps, SceneHostState> {
     this.props.onUnmount();
   }
 
-  private load = async () => {
-    this.setState({ failure: null });
-    try {
-      const scene = await loadScene(this.props.route.name);
-      if (!this.isGone) {
-        this.setState({ scene }, this.reportMount);
-      }
-    } catch {
-      if (!this.isGone) {
-        this.setState({ failure: 'notLoaded' });
-      }
+  /** Tells whether the screen's code is there. */
+  private async load(): Promise<boolean> {
+    const scene = await loadScene(this.props.route.name).catch(() => null);
+    clearTimeout(this.patience);
+    if (!this.isGone) {
+      this.setState({ scene, standIn: scene ? null : 'notLoaded' });
+    }
+    return scene !== null;
+  }
+
+  private tryAgain = async () => {
+    this.setState({ standIn: 'loading' });
+    const isLoaded = await this.load();
+    // Online and yet not to be had: a newer release has taken the place of this one's files.
+    if (!isLoaded && !this.isGone && NetworkState.getNetworkState()?.type !== 'none') {
+      restartApp();
     }
   };
 
   override render() {
     const { route, sceneProps } = this.props;
-    const { scene, failure } = this.state;
-    if (failure) {
+    const { scene, standIn } = this.state;
+    if (standIn) {
       return (
-        <SceneFailureView
-          failure={failure}
-          onTryAgain={this.load}
-          onBack={sceneProps.navigator.isRootScreen() ? undefined : sceneProps.navigator.back}
+        <SceneStandIn
+          {...sceneProps}
+          name={route.name}
+          reason={standIn}
+          onTryAgain={this.tryAgain}
         />
       );
     }

@@ -89,11 +89,14 @@ export class StackView extends Component<StackViewProps> {
               isShown={shown.includes(route)}
               top={hasGlobalBar(route) ? NavBarHeight : 0}
               motion={route === transition?.route ? transition.name : null}
+              isArriving={route === transition?.route && !transition.isLeaving}
               position={this.position}
             >
               {renderScene(route)}
             </Card>
           ))}
+          {/* A second tap must not reach the page that the first one has left. */}
+          {transition && <View style={styles.shield} collapsable={false} />}
         </View>
       </View>
     );
@@ -102,13 +105,14 @@ export class StackView extends Component<StackViewProps> {
 
 interface CardProps {
   isShown: boolean;
+  isArriving: boolean;
   top: number;
   motion: TransitionName | null;
   position: Animated.Value;
   children: ReactNode;
 }
 
-function Card({ isShown, top, motion, position, children }: CardProps) {
+function Card({ isShown, isArriving, top, motion, position, children }: CardProps) {
   const { width, height } = useWindowDimensions();
   const outside = { fromRight: width, fromLeft: -width, fromBottom: height };
   const offset = motion
@@ -116,7 +120,7 @@ function Card({ isShown, top, motion, position, children }: CardProps) {
     : 0;
   const transform = motion === 'fromBottom' ? { translateY: offset } : { translateX: offset };
   return (
-    <Layer isShown={isShown} style={{ top, transform: [transform] }}>
+    <Layer isShown={isShown} style={{ top, zIndex: isArriving ? 2 : 0, transform: [transform] }}>
       {children}
     </Layer>
   );
@@ -124,5 +128,6 @@ function Card({ isShown, top, motion, position, children }: CardProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  shield: { ...StyleSheet.absoluteFill, zIndex: 1 },
   scenes: { overflow: 'hidden' },
 });

@@ -148,6 +148,7 @@ export class TabRouting extends Component<TabRoutingProps> {
 
   _onScreenLeave = () => {
     this.getCurrentMountedScreen()?.onLeave?.();
+    this.navDelegate.announceLeave();
     if (Platform.OS === 'android') {
       const { currentlyFocusedInput, blurTextInput } = TextInput.State;
       blurTextInput(currentlyFocusedInput());

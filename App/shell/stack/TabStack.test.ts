@@ -128,6 +128,21 @@ test('going to the root on the way back focuses the root alone', () => {
   expect(navigator.isPopping()).toBe(false);
 });
 
+test('going back on the way to the root changes nothing; a delayed one comes after it', () => {
+  const { stack, navigator, focused, names } = openTab(route('home'));
+  ['search', 'genericLink', 'productDetail'].forEach((name) => stack.push(route(name)));
+  stack.endTransition();
+  navigator.popToRoute(navigator.getCurrentRoutes()[1]);
+  navigator.back();
+  navigator.pop();
+  navigator.backWhenSettled();
+  stack.endTransition();
+  expect(focused.at(-1)).toBe('search');
+  stack.endTransition();
+  expect(names()).toEqual(['home']);
+  expect(navigator.isPopping()).toBe(false);
+});
+
 test('a page that is uncovered in another tab gets the focus when its tab is selected', () => {
   const { stack, navigator, focused, tab } = openTab(route('home'));
   navigator.go(route('search'));

@@ -62,6 +62,10 @@ export class TabStack {
     return this.target ?? this.getTopRoute();
   }
 
+  isLeaving(): boolean {
+    return this.target !== null;
+  }
+
   /** The tab was opened or selected: whatever is on top of it has the focus. */
   focusTop() {
     this.focusDue = this.getNextTopRoute();
@@ -92,14 +96,12 @@ export class TabStack {
 
   /** Goes back to a record of the stack, found by reference. */
   popToRoute(target: RouteProps) {
-    if (this.target === target) {
-      return; // on its way there already
+    const beneath = this.routes.slice(0, this.routes.indexOf(this.getNextTopRoute()));
+    if (!beneath.includes(target)) {
+      return;
     }
     this.completeMove();
     const top = this.getTopRoute();
-    if (target === top || !this.routes.includes(target)) {
-      return;
-    }
     this.target = target;
     const name = this.transitions.get(top) ?? 'fromRight';
     this.begin(target, { route: top, isLeaving: true, name });

@@ -154,6 +154,9 @@ export class Routing extends Component<RoutingProps, RoutingState> {
       return;
     }
     const { tab, action } = chooseDeepLinkTarget(route);
+    if (tab === 'sell' && action === 'none' && this.nextTab === 'sell') {
+      return; // a seller is not sent back to the start by a link to where they are
+    }
     this.switchTab(tab, false, ({ nextTabNavDelegate: navigator }) => {
       if (action === 'open') {
         this.deeplinkGoTo(route, tab);

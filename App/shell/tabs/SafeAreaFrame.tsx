@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { Platform, View } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Keyboard, Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StatusBarStyle } from '../routes/StatusBarStyle';
 
@@ -9,12 +9,29 @@ interface SafeAreaFrameProps {
   children: ReactNode;
 }
 
+/** Android draws apps from edge to edge and leaves it to them to make room for the keyboard. */
+function useAndroidKeyboardHeight(): number {
+  const [height, setHeight] = useState(0);
+  useEffect(() => {
+    if (Platform.OS !== 'android') {
+      return undefined;
+    }
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', (event) => setHeight(event.endCoordinates.height)),
+      Keyboard.addListener('keyboardDidHide', () => setHeight(0)),
+    ];
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  }, []);
+  return height;
+}
+
 /**
  * Keeps the app clear of notches and system bars, in the colours of the route shown. iPhones
  * without a notch have none to clear: their navigation bars reach under the status bar.
  */
 export function SafeAreaFrame({ routeName, isSignedIn, children }: SafeAreaFrameProps) {
   const insets = useSafeAreaInsets();
+  const keyboardHeight = useAndroidKeyboardHeight();
   const reachesUnderStatusBar = Platform.OS === 'ios' && insets.bottom === 0;
   return (
     <View style={{ flex: 1, backgroundColor: StatusBarStyle.iosStatusBarColor(routeName) }}>
@@ -32,7 +49,7 @@ export function SafeAreaFrame({ routeName, isSignedIn, children }: SafeAreaFrame
         style={{
           flex: 1,
           paddingTop: reachesUnderStatusBar ? 0 : insets.top,
-          paddingBottom: insets.bottom,
+          paddingBottom: insets.bottom + keyboardHeight,
           paddingLeft: insets.left,
           paddingRight: insets.right,
         }}

@@ -1,4 +1,4 @@
-import { Component, createRef, type ReactNode } from 'react';
+import { Component, createRef, type ContextType, type ReactNode } from 'react';
 import {
   Animated,
   Dimensions,
@@ -9,13 +9,14 @@ import {
   Pressable,
   View,
   type GestureResponderEvent,
-  type KeyboardEvent,
+  type KeyboardMetrics,
   type PanResponderGestureState,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
 import { keepFocusInside } from './keepFocusInside';
 import { ModalBoxStyleFactory } from './ModalBoxStyleFactory';
+import { CoverSceneContext, IsCoveredContext } from './sceneCover';
 
 export type ModalAnimationType = 'FADE' | 'DEFAULT';
 
@@ -60,6 +61,8 @@ const useNativeDriver = Platform.OS !== 'web';
  * on the way, and each closing in one `onClosed`.
  */
 export class ModalBox extends Component<ModalBoxProps, ModalBoxState> {
+  static override contextType = CoverSceneContext;
+
   override state: ModalBoxState = { isDrawn: false, keyboardHeight: 0 };
 
   private phase: 'closed' | 'opening' | 'open' | 'closing' = 'closed';
@@ -69,7 +72,7 @@ export class ModalBox extends Component<ModalBoxProps, ModalBoxState> {
   private layer = createRef<View>();
   private box = createRef<View>();
   private autoCloseTimer?: ReturnType<typeof setTimeout>;
-  private releases: (() => void)[] = [];
+  private releases: ((() => void) | undefined)[] = [];
 
   override componentDidMount() {
     if (this.props.isOpen) {
@@ -153,30 +156,41 @@ export class ModalBox extends Component<ModalBoxProps, ModalBoxState> {
   /** Takes the focus and the keyboard's notices for as long as the box is open. */
   private hold() {
     this.release();
-    const shown = Keyboard.addListener('keyboardDidShow', this.makeRoomForKeyboard);
-    const hidden = Keyboard.addListener('keyboardDidHide', () =>
-      this.setState({ keyboardHeight: 0 }),
-    );
+    const coverScene = this.context as ContextType<typeof CoverSceneContext>;
     this.releases = [
-      () => shown.remove(),
-      () => hidden.remove(),
       keepFocusInside(this.box.current, this.closeFromOutside),
+      coverScene?.(),
+      // On Android the shell makes the whole scene smaller, and browsers do so themselves.
+      Platform.OS === 'ios' ? this.followKeyboard() : undefined,
     ];
+  }
+
+  private followKeyboard() {
+    const keyboard = Keyboard.metrics();
+    if (keyboard) {
+      this.makeRoomForKeyboard(keyboard);
+    }
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', (event) => {
+        Keyboard.scheduleLayoutAnimation(event);
+        this.makeRoomForKeyboard(event.endCoordinates);
+      }),
+      Keyboard.addListener('keyboardDidHide', () => this.setState({ keyboardHeight: 0 })),
+    ];
+    return () => subscriptions.forEach((subscription) => subscription.remove());
   }
 
   private release() {
     clearTimeout(this.autoCloseTimer);
-    this.releases.forEach((release) => release());
+    this.releases.forEach((release) => release?.());
     this.releases = [];
   }
 
-  private makeRoomForKeyboard = (event: KeyboardEvent) => {
-    this.layer.current?.measureInWindow((_x, y, _width, height) => {
-      const overlap = y + height - event.endCoordinates.screenY;
-      Keyboard.scheduleLayoutAnimation(event);
-      this.setState({ keyboardHeight: Math.max(0, overlap) });
-    });
-  };
+  private makeRoomForKeyboard({ screenY }: KeyboardMetrics) {
+    this.layer.current?.measureInWindow((_x, y, _width, height) =>
+      this.setState({ keyboardHeight: Math.max(0, y + height - screenY) }),
+    );
+  }
 
   private closeFromOutside = () => {
     if (this.props.backdropPressToClose ?? true) {
@@ -247,6 +261,8 @@ export class ModalBox extends Component<ModalBoxProps, ModalBoxState> {
     return (
       <View
         ref={this.layer}
+        // iOS hides a modal view's siblings from the screen reader: here, the rest of the scene.
+        accessibilityViewIsModal
         style={[
           table.layer.styles,
           table.layerPosition[position],
@@ -272,7 +288,7 @@ export class ModalBox extends Component<ModalBoxProps, ModalBoxState> {
           onAccessibilityEscape={this.closeFromOutside}
           {...this.panResponder.panHandlers}
         >
-          {children}
+          <IsCoveredContext value={false}>{children}</IsCoveredContext>
         </Animated.View>
       </View>
     );

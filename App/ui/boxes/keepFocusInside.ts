@@ -1,6 +1,9 @@
-import type { View } from 'react-native';
+import { AccessibilityInfo, type View } from 'react-native';
 
-/** On phones the system keeps a dialog's focus; only browsers leave it to the page. */
-export function keepFocusInside(_box: View | null, _onEscape: () => void): () => void {
+/** Phones have no focus to keep but the screen reader's, which is taken into the box. */
+export function keepFocusInside(box: View | null, _onEscape: () => void): () => void {
+  if (box) {
+    AccessibilityInfo.sendAccessibilityEvent(box, 'focus');
+  }
   return () => {};
 }

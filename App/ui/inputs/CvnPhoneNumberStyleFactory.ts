@@ -8,7 +8,7 @@ const countryButton = {
   flexDirection: 'row',
   alignItems: 'center',
   justifyContent: 'space-between',
-  paddingHorizontal: 10,
+  paddingHorizontal: 8,
   marginRight: 1,
 } as const;
 
@@ -34,7 +34,6 @@ const base = {
     _error: { borderColor: Colors.red.color },
     /** The hairline keeps white flags together. */
     flag: {
-      marginLeft: 5,
       marginRight: 3,
       width: 28,
       height: 21,

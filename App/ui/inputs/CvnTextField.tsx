@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useId } from 'react';
 import {
   Image,
   StyleSheet,
@@ -136,6 +136,7 @@ export function CvnTextField(props: CvnTextFieldProps) {
     ...inputProps
   } = textInputProps;
   const table = CvnTextFieldStyleFactory.getStyle();
+  const errorMessageId = useId();
   const hasError = getFailureMessages(errorMsg || null).length > 0;
   const height =
     StyleSheet.flatten(props.inputTextStyle)?.height ?? StyleSheet.flatten(inputFieldStyle)?.height;
@@ -151,6 +152,7 @@ export function CvnTextField(props: CvnTextFieldProps) {
           key={title || key}
           type={secureTextEntry ? 'password' : 'default'}
           editable={!disabled}
+          errorMessageId={hasError ? errorMessageId : undefined}
           autoCorrect={inputProps.autoCorrect ?? false}
           defaultStyle={{ placeholderTextColor, ...inputProps.defaultStyle }}
           keyboardType={props.keyboardType}
@@ -167,6 +169,7 @@ export function CvnTextField(props: CvnTextFieldProps) {
       )}
       {hasError && (
         <ErrorMessage
+          id={errorMessageId}
           error={errorMsg}
           containerStyle={[table.errorMessage.styles, props.errorMsgStyle]}
         />

@@ -39,6 +39,8 @@ export interface CvnTextInputProps extends InputAccessoryContent {
   /** "password" masks the text and lets the user show it. */
   type?: 'default' | 'password';
   isError?: boolean;
+  /** The id of the message that says what is wrong, for screen readers. */
+  errorMessageId?: string;
   placeholder?: string;
   /** Stands at the left while the field is empty and not being edited. */
   placeholderImage?: ImageSourcePropType | null;
@@ -254,14 +256,19 @@ export class CvnTextInput extends Component<CvnTextInputProps, CvnTextInputState
           keyboardType={props.keyboardType}
           returnKeyType={props.returnKeyType}
           autoCapitalize={props.autoCapitalize ?? 'none'}
-          autoCorrect={props.autoCorrect ?? true}
+          // A password that is shown must not reach the spell checker.
+          autoCorrect={!isPassword(props) && (props.autoCorrect ?? true)}
+          spellCheck={isPassword(props) ? false : undefined}
           maxLength={props.maxLength}
           multiline={props.multiline}
           editable={editable}
           allowFontScaling={false}
           underlineColorAndroid="transparent"
           accessibilityLabel={props.accessibilityLabel ?? props.placeholder}
-          {...(props.isError && { 'aria-invalid': true })}
+          {...((props.isError || props.errorMessageId) && {
+            'aria-invalid': true,
+            'aria-describedby': props.errorMessageId,
+          })}
         />
         {props.placeholderImage && !isEditing && isEmpty && (
           <View style={[table.placeholderImage.styles, { pointerEvents: 'none' }]}>

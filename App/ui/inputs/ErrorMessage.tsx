@@ -5,6 +5,7 @@ import { ErrorMessageStyleFactory } from './ErrorMessageStyleFactory';
 import { getFailureMessages, type Failure } from '../boxes/failureMessages';
 
 interface ErrorMessageProps {
+  id?: string;
   /** What failed, or the message itself. */
   error?: Failure;
   /** Shows only what the server says about this field. */
@@ -30,6 +31,7 @@ function getMessages(error: Failure, fieldName?: string): string[] | null {
 
 /** The red lines under a field or a section. */
 export function ErrorMessage({
+  id,
   error,
   fieldName,
   textStyle,
@@ -41,6 +43,7 @@ export function ErrorMessage({
   return (
     <View
       ref={ref}
+      id={id}
       style={messages && [table.styles, containerStyle]}
       role={messages?.length ? 'alert' : undefined}
       aria-live="polite"

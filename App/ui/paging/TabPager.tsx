@@ -197,7 +197,7 @@ export class TabPager extends Component<TabPagerProps, TabPagerState> {
     const { parentIsScrollView, pageStyle } = this.props;
     const current = this.getRoute(route.key) ?? route;
     const isShown = isMoving || position === navigation.index;
-    // A page in a scrolling parent is measured, so it must not be stretched to the pager's height.
+    // A page in a scrolling parent is measured, so the pager's height must not stretch or cut it.
     const isMeasured = parentIsScrollView && !current.isEmpty;
     return (
       <View
@@ -213,7 +213,7 @@ export class TabPager extends Component<TabPagerProps, TabPagerState> {
         importantForAccessibility={isShown ? 'auto' : 'no-hide-descendants'}
       >
         <View
-          style={!isMeasured && styles.fill}
+          style={isMeasured ? styles.free : styles.fill}
           onLayout={(event) => this.keepPageHeight(route.key, event)}
         >
           {current.content}
@@ -274,6 +274,7 @@ export class TabPager extends Component<TabPagerProps, TabPagerState> {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  free: { position: 'absolute', top: 0, left: 0, right: 0 },
   page: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
   // Only browsers know `visibility`: it takes the fields of other pages out of the tab order.
   hidden: { visibility: 'hidden' } as ViewStyle,

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { GlobalAppEmitter, GlobalAppEvent } from '../../core/store/GlobalAppEmitter';
+import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { ModalBox } from '../boxes/ModalBox';
 import { PickerStyleFactory } from './PickerStyleFactory';
 import { PickerToolbar } from './PickerToolbar';
@@ -25,6 +26,8 @@ export interface CvnPickerProps {
   showTab?: (isShown: boolean) => void;
   pickerExtraStyle?: StyleProp<ViewStyle>;
   zIndex?: number;
+  /** What is chosen here, for screen readers. */
+  accessibilityLabel?: string;
 }
 
 interface CvnPickerState {
@@ -97,6 +100,7 @@ export class CvnPicker extends Component<CvnPickerProps, CvnPickerState> {
       imagesData = NO_ENTRIES,
       pickerExtraStyle,
       zIndex,
+      accessibilityLabel = getAccessibilityLabel('choose'),
     } = this.props;
     const table = PickerStyleFactory.getPickerStyle();
     return (
@@ -109,6 +113,7 @@ export class CvnPicker extends Component<CvnPickerProps, CvnPickerState> {
           animationDuration={300}
           swipeToClose={false}
           onClosed={this.cancel}
+          accessibilityLabel={accessibilityLabel}
           style={[table.styles, pickerExtraStyle]}
         >
           <PickerToolbar onCancel={this.cancel} onDone={this.done} />
@@ -118,6 +123,7 @@ export class CvnPicker extends Component<CvnPickerProps, CvnPickerState> {
             initialIndex={this.getConfirmedIndex()}
             onChange={this.turn}
             onSubmit={this.done}
+            accessibilityLabel={accessibilityLabel}
           />
         </ModalBox>
       </View>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Texts } from '../../core/common/styleTokens';
 import type { DateChooserProps } from './DateChooser';
 
@@ -34,11 +34,20 @@ export function DateChooser({
   accessibilityLabel,
 }: DateChooserProps) {
   const [draft, setDraft] = useState<string | null>(null);
+  /** Each key makes another date on the way, which nobody has chosen. */
+  const isTyping = useRef(false);
 
+  const finish = (value: string) => {
+    isTyping.current = false;
+    const isInRange = value >= (minDate ?? FIRST_DATE) && (!maxDate || value <= maxDate);
+    if (isInRange && value !== date) {
+      onChoose(value);
+    }
+  };
   const change = (value: string) => {
     setDraft(value);
-    if (value >= (minDate ?? FIRST_DATE) && (!maxDate || value <= maxDate)) {
-      onChoose(value);
+    if (!isTyping.current) {
+      finish(value);
     }
   };
   return (
@@ -50,12 +59,22 @@ export function DateChooser({
       max={maxDate ?? '9999-12-31'}
       style={{ ...look, opacity: draft === null ? 0 : 1 }}
       onChange={(event) => change(event.target.value)}
-      onClick={(event) => event.currentTarget.showPicker?.()}
+      onKeyDown={({ key, currentTarget }) => {
+        isTyping.current = true;
+        if (key === 'Enter') {
+          finish(currentTarget.value);
+        }
+      }}
+      onClick={({ currentTarget }) => {
+        isTyping.current = false;
+        currentTarget.showPicker?.();
+      }}
       onFocus={() => {
         setDraft(date);
         onFocus();
       }}
-      onBlur={() => {
+      onBlur={({ currentTarget }) => {
+        finish(currentTarget.value);
         setDraft(null);
         onBlur();
       }}

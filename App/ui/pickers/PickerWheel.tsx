@@ -13,6 +13,7 @@ interface PickerWheelProps {
   onChange: (index: number) => void;
   /** The Enter key. */
   onSubmit: () => void;
+  accessibilityLabel: string;
 }
 
 interface RowProps {
@@ -154,6 +155,7 @@ export class PickerWheel extends Component<PickerWheelProps, { index: number }> 
     const { index: selected } = this.state;
     const forBrowsers: object = {
       role: 'listbox',
+      'aria-label': this.props.accessibilityLabel,
       tabIndex: 0,
       onKeyDown: this.handleKey,
       onWheel: this.takeOver,

@@ -5,12 +5,13 @@ import {
   Platform,
   ScrollView,
   TextInput,
-  View,
+  type View,
   type KeyboardEvent,
   type LayoutChangeEvent,
   type ScrollViewProps,
 } from 'react-native';
-import { isIphoneX } from '../../core/common/deviceSize';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { CoverableView } from '../boxes/sceneCover';
 import {
   FIELD_MARGIN,
   getOverlap,
@@ -54,7 +55,6 @@ interface Measurable {
 
 /** The keyboard and the layout need this long until fields are where they will stay. */
 const SETTLE_MS = 200;
-const HOME_INDICATOR_HEIGHT = 34;
 const isIos = Platform.OS === 'ios';
 
 function measure(view: Measurable | null | undefined): Promise<Frame | null> {
@@ -70,7 +70,7 @@ function measure(view: Measurable | null | undefined): Promise<Frame | null> {
 /**
  * The scroll view of every page with text fields: it keeps the focused one above the keyboard and
  * goes back when the keyboard closes. iOS lays the keyboard over the page, so the view shrinks;
- * Android makes the page itself smaller. Browsers bring the field into view themselves.
+ * on Android the shell makes the page smaller. Browsers bring the field into view themselves.
  */
 export class AwareKbScrollView
   extends Component<AwareKbScrollViewProps, AwareKbScrollViewState>
@@ -178,6 +178,14 @@ export class AwareKbScrollView
     }
   };
 
+  /** At its first layout a page may still be sliding in, and a phone measures it where it is. */
+  private async locate() {
+    const place = await measure(this.container.current);
+    if (this.frame && place) {
+      this.frame = { ...this.frame, px: place.px, py: place.py };
+    }
+  }
+
   private getSpaceBelow = () => getSpaceBelow(this.frame, this.screenHeight);
 
   private async getFieldOverlap(event: KeyboardEvent): Promise<number | null> {
@@ -202,11 +210,12 @@ export class AwareKbScrollView
     );
   }
 
-  private shrink = (event: KeyboardEvent) => {
+  private shrink = async (event: KeyboardEvent) => {
+    await this.locate();
     if (!this.frame || !this.props.isActiveScene()) {
       return;
     }
-    const bottomInset = isIphoneX() ? HOME_INDICATOR_HEIGHT : 0;
+    const bottomInset = initialWindowMetrics?.insets.bottom ?? 0;
     const keyboard = event.endCoordinates.height - bottomInset;
     const covered = this.props.isKeyboardOverlapTarBar ? this.getSpaceBelow() : 0;
     this.setState({ freeHeight: this.frame.height - keyboard + covered });
@@ -217,6 +226,7 @@ export class AwareKbScrollView
     if (!this.frame && !this.props.isActiveScene()) {
       return;
     }
+    await this.locate();
     const overlap = await this.getFieldOverlap(event);
     if (isIos) {
       const position = await this.getPosition();
@@ -260,7 +270,7 @@ export class AwareKbScrollView
   override render() {
     const { freeHeight } = this.state;
     return (
-      <View
+      <CoverableView
         ref={this.container}
         style={freeHeight === null ? { flex: 1 } : { height: freeHeight }}
         onLayout={this.measureContainer}
@@ -272,7 +282,7 @@ export class AwareKbScrollView
           scrollEventThrottle={SCROLL_EVENT_INTERVAL}
           onScroll={this.handleScroll}
         />
-      </View>
+      </CoverableView>
     );
   }
 }

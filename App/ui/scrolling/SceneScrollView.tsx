@@ -1,5 +1,6 @@
 import { type Ref, useContext, useEffect, useImperativeHandle, useRef } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
+import { useImportanceUnderBoxes } from '../boxes/sceneCover';
 import { SCROLL_EVENT_INTERVAL, SceneScrollContext, type ScrollEvent } from './sceneScroll';
 
 interface SceneScrollViewProps extends ScrollViewProps {
@@ -25,6 +26,7 @@ export function SceneScrollView({ ref, onScroll, ...props }: SceneScrollViewProp
     <ScrollView
       {...props}
       ref={scrollView}
+      importantForAccessibility={useImportanceUnderBoxes()}
       scrollEventThrottle={SCROLL_EVENT_INTERVAL}
       onScroll={(event: ScrollEvent) => {
         scene?.onScroll(event);

@@ -6,7 +6,7 @@ const TOUCH_MARGIN = 14;
 
 const base = {
   /** Laid out at its true width, but neither seen nor taking room. */
-  _measuring: { styles: { height: 0, overflow: 'hidden' } },
+  _measuring: { styles: { position: 'absolute', left: 0, right: 0, opacity: 0 } },
   text: { styles: { ...Colors.black, ...Texts.Lato_14_400, lineHeight: 20, marginBottom: 15 } },
   toggle: {
     styles: {
