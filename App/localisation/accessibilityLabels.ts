@@ -8,6 +8,7 @@ import { LabelStore } from './LabelStore';
 const NAMES = {
   home: ['Home', '首頁', '首页', 'ホーム', 'หน้าแรก'],
   shop: ['Shop', '選購', '选购', 'ショップ', 'เลือกซื้อ'],
+  remove: ['Remove', '移除', '移除', '削除', 'นำออก'],
   bag: ['Bag', '購物袋', '购物袋', 'ショッピングバッグ', 'ถุงช้อปปิ้ง'],
   sell: ['Sell', '出售', '出售', '売る', 'ขาย'],
   favourites: ['Favourites', '願望清單', '心愿单', 'お気に入り', 'รายการโปรด'],
@@ -17,6 +18,7 @@ const NAMES = {
   search: ['Search', '搜尋', '搜索', '検索', 'ค้นหา'],
   clear: ['Clear', '清除', '清除', 'クリア', 'ล้าง'],
   notifications: ['Notifications', '通知', '通知', 'お知らせ', 'การแจ้งเตือน'],
+  qrCode: ['QR code', 'QR 碼', '二维码', 'QRコード', 'คิวอาร์โค้ด'],
   coupons: ['Coupons', '優惠券', '优惠券', 'クーポン', 'คูปอง'],
   share: ['Share', '分享', '分享', '共有', 'แชร์'],
   menu: ['Menu', '選單', '菜单', 'メニュー', 'เมนู'],

@@ -26,6 +26,8 @@ export interface Address {
   /** The server's verdict; an address without it counts as invalid. */
   IsAddressValid?: boolean;
   IsStateValid?: boolean;
+  /** What the server holds against an invalid address. */
+  ValidationMessage?: string;
 }
 
 /** What the address editor hands over. Absent fields stay out of the request, null is sent. */

@@ -65,7 +65,8 @@ export interface LineItem {
   Classification?: string;
   SaleAmountExcludingCredits?: number;
   Discounts?: Discount[];
-  NotApplicableDiscounts?: Discount[];
+  /** Servers send texts or whole records. */
+  NotApplicableDiscounts?: (Discount | string)[];
   DiscountTotal?: number;
   RebateDiscounts?: Discount[];
   RebateTotal?: number;

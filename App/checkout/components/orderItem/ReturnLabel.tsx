@@ -1,0 +1,40 @@
+import type { OrderLineItem, Shipment } from '../../../core/common/types/Order';
+import { formatDateStringForReturn } from '../../../core/utils/dates';
+import { LabelStore } from '../../../localisation/LabelStore';
+import { TouchSurface } from '../../../ui/buttons/TouchSurface';
+import { CvnText } from '../../../ui/text/CvnText';
+import { getReturnState } from '../../logic/lineRules';
+import { OrderItemStyleFactory } from '../OrderItemStyleFactory';
+
+interface ReturnLabelProps {
+  line: OrderLineItem;
+  shipment?: Pick<Shipment, 'Status'>;
+  onViewDetails?: () => void;
+}
+
+const getLabel = (name: string) => LabelStore.getLabelWithKey(`OrderDetailScreen-${name}`);
+
+export function ReturnLabel({ line, shipment, onViewDetails }: ReturnLabelProps) {
+  const table = OrderItemStyleFactory.getStyle().returnLabel;
+  switch (getReturnState(line, shipment)) {
+    case 'requested':
+      return (
+        <>
+          <CvnText style={table.styles}>{getLabel('YouHaveRequestedAReturn')}</CvnText>
+          <TouchSurface onPress={() => onViewDetails?.()} role="link">
+            <CvnText style={[table.styles, table.link]}>{getLabel('ViewDetails')}</CvnText>
+          </TouchSurface>
+        </>
+      );
+    case 'notReturnable':
+      return <CvnText style={table.styles}>{getLabel('ThisItemIsNotReturnable')}</CvnText>;
+    case 'returnable':
+      return (
+        <CvnText style={table.styles}>
+          {getLabel('ReturnableUntil')} {formatDateStringForReturn(line.BuyerProtectionEndDate)}
+        </CvnText>
+      );
+    default:
+      return null;
+  }
+}
