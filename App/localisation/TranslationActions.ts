@@ -52,12 +52,7 @@ function fetchTranslation(
   _country?: string,
   defaultTable: LabelTable = ENGLISH_TABLE,
 ): AppThunk<Promise<AppAction | undefined>> {
-  return (dispatch) => {
-    const result = switchLanguage(dispatch, language, defaultTable);
-    // The profile load doesn't wait for the texts: a failure must not surface as unhandled.
-    result.catch(() => undefined);
-    return result;
-  };
+  return (dispatch) => switchLanguage(dispatch, language, defaultTable);
 }
 
 const initialState: LabelState = { data: ENGLISH_TABLE };

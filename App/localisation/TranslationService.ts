@@ -1,3 +1,4 @@
+import { keepTrying } from '../core/common/keepTrying';
 import { ENGLISH_TABLE, type LabelTable } from './LabelStore';
 
 type TableLoader = () => Promise<{ default: LabelTable }>;
@@ -32,6 +33,6 @@ export const TranslationService = {
     textJson = ENGLISH_TABLE,
   }: TranslationOptions = {}): Promise<LabelTable> {
     const load = LOADERS.get(language.toLowerCase());
-    return load ? (await load()).default : textJson;
+    return load ? (await keepTrying(load)).default : textJson;
   },
 };
