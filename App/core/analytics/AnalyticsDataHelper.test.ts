@@ -111,5 +111,8 @@ test('the forms of a product', () => {
     id: 6,
     category: 'Bags',
   });
+  const untitled = { ...source, ProductTitle: '' };
+  expect(AnalyticsDataHelper.getProductObject({ cart: untitled })?.name).toBe('Café bag');
+  expect(AnalyticsDataHelper.getProductObject({ order: source })).not.toHaveProperty('gender');
   expect(AnalyticsDataHelper.getProductObject({})).toBeUndefined();
 });

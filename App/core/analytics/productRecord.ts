@@ -130,7 +130,7 @@ function buildFavourite(source: ProductSource): ProductRecord {
 
 function buildBagLine(source: ProductSource): ProductRecord {
   return {
-    ...buildCommonFields(source, source.ProductTitle ?? source.Title),
+    ...buildCommonFields(source, source.ProductTitle?.trim() || source.Title),
     id: source.ProductId ?? source.Id,
     brand: getDesignerName(source.Designer),
     stock: source.QuantityAvailable ?? source.QtyAvailable ?? 0,
@@ -144,7 +144,6 @@ function buildOrderLine(source: ProductSource): ProductRecord {
   return {
     id: source.ProductId,
     category: tracking.ParentCategory,
-    gender: tracking.Gender,
     price: source.Price,
     quantity: source.QuantityInBasket,
   };

@@ -33,11 +33,15 @@ export function isIphoneX(): boolean {
   );
 }
 
+export function isOrientedHorizontally(): boolean {
+  const { width, height } = Dimensions.get('window');
+  return width > height;
+}
+
 /** What a notch and the home indicator take from the window's height. */
 export function getNotchInsets(): number {
   if (!isIphoneX()) {
     return 0;
   }
-  const { width, height } = Dimensions.get('window');
-  return width > height ? 21 : 44 + 34;
+  return isOrientedHorizontally() ? 21 : 44 + 34;
 }
