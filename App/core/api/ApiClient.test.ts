@@ -1,5 +1,6 @@
 import { ApiConfig } from '../platform/ApiConfig';
 import { downloadFile, fileExists, removeFile } from '../platform/fileDownload';
+import { downloadFile as downloadInBrowser } from '../platform/fileDownload.web';
 import { bugsnagBreadcrumb, generateCrashlyticsAndBugsnagError } from '../platform/reporting';
 import { ApiClient } from './ApiClient';
 
@@ -118,6 +119,13 @@ test.each([
   ['profile/setpassword', 'profile/setpassword', '-'],
   ['checkout/savecard', 'checkout/savecard', '-'],
   ['account/sell', 'account/sell', '-'],
+  ['addressbook/3', 'addressbook/3', '-'],
+  ['adyen/details', 'adyen/details', '-'],
+  ['orders/1/banktransferreference', 'orders/1/banktransferreference', '-'],
+  ['orders/1/requestreturn', 'orders/1/requestreturn', '-'],
+  ['sellback/sales/1/return', 'sellback/sales/1/return', '-'],
+  ['product/1/requestprivateview', 'product/1/requestprivateview', '-'],
+  ['vouchers/share', 'vouchers/-', '-'],
   ['vouchers/redeem', 'vouchers/-', '-'],
   ['vouchers/GIFT-123?x=1', 'vouchers/-?x=1', '{"secret":1}'],
 ])('the breadcrumb of %s', async (path, url, body) => {
@@ -127,6 +135,39 @@ test.each([
   expect([name, type]).toEqual(['API', 'request']);
   expect(metadata).toMatchObject({ url: `${base}sg/${url}`, method: 'POST', body });
   expect(JSON.stringify(metadata)).not.toContain('T1');
+});
+
+test("an error page doesn't give away the code that its address hides", async () => {
+  fetchMock.mockResolvedValue(answer(502, 'Cannot GET /api/sg/vouchers/GIFT-123'));
+  await request(base + 'sg/vouchers/GIFT-123');
+  const reports = [bugsnagBreadcrumb, generateCrashlyticsAndBugsnagError].flatMap(
+    (report) => jest.mocked(report).mock.calls as unknown[],
+  );
+  expect(reports).toHaveLength(3);
+  expect(JSON.stringify(reports)).not.toContain('GIFT');
+});
+
+test.each(['sg/vouchers/..', 'sg/orders/./abandon?x=1'])('%s is never asked', async (path) => {
+  expect(await request(base + path)).toEqual({ failure: expect.any(Error) });
+  expect(fetchMock).not.toHaveBeenCalled();
+});
+
+test("a form's values can't add fields to it", async () => {
+  await new Promise((resolve, reject) =>
+    ApiClient.postToGoogleForm(
+      'https://forms.example',
+      { 'a b': '1&c=2', d: '+' },
+      resolve,
+      reject,
+    ),
+  );
+  expect(fetchMock.mock.lastCall[1].body).toBe('a%20b=1%26c%3D2&d=%2B');
+});
+
+test("the browser's download fails as a lost connection when offline", async () => {
+  fetchMock.mockRejectedValue(new TypeError('Failed to fetch'));
+  const download = { url: base, headers: {}, path: '/a.pdf', title: '', mimeType: '' };
+  await expect(downloadInBrowser(download)).rejects.toThrow('Network request failed');
 });
 
 test('test builds choose their API', () => {
@@ -165,4 +206,7 @@ test.each([
   expect(ending).toEqual(outcome);
   // An older document never passes for the new one.
   expect(removeFile).toHaveBeenCalledWith('/documents/1/invoice.pdf');
+  // Nor does a refusal stay behind as a document.
+  const isRefused = downloaded && 'status' in downloaded && downloaded.status !== 200;
+  expect(removeFile).toHaveBeenCalledTimes(isRefused ? 2 : 1);
 });

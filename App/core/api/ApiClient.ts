@@ -1,6 +1,7 @@
 import type { ApiError } from '../common/types/ApiError';
 import { LabelStore } from '../../localisation/LabelStore';
 import { ApiConfig, TestApiUrls } from '../platform/ApiConfig';
+import { failAsLostConnection } from '../platform/connectionFailure';
 import { downloadFile, fileExists, getDocumentPath, removeFile } from '../platform/fileDownload';
 import { NetworkState, type NetworkStateRecord } from '../platform/NetworkState';
 import {
@@ -28,13 +29,8 @@ function settle<Answer>(
   void request.then(onSuccess, onFailure);
 }
 
-/** Browsers word a lost connection in their own ways; the app knows it by this message. */
-async function send(url: string, options: RequestInit): Promise<Response> {
-  try {
-    return await fetch(url, options);
-  } catch (cause) {
-    throw new TypeError('Network request failed', { cause });
-  }
+function send(url: string, options: RequestInit): Promise<Response> {
+  return fetch(url, options).catch(failAsLostConnection);
 }
 
 /** A "." or ".." out of a link can't be encoded and would lead elsewhere: the request fails. */
@@ -65,8 +61,10 @@ function buildHeaders(): Record<string, string> {
 }
 
 /** Passwords, personal data, bank accounts, cards and gift-card codes stay out of the reports. */
-const PRIVATE_BODIES =
-  /\/(token|profile|addressbook|adyen|checkout|account\/sell|vouchers\/redeem)/;
+const PRIVATE_BODIES = new RegExp(
+  '/(token|profile|addressbook|adyen|checkout|account/sell|vouchers/(redeem|share)|' +
+    'banktransferreference|requestreturn|sellback/sales|requestprivateview)',
+);
 
 function getReportedUrl(url: string): string {
   return url.includes('/yourls') ? 'yourls' : url.replace(/\/vouchers\/[^/?#]+/, '/vouchers/-');
@@ -89,10 +87,12 @@ function leaveRequestBreadcrumb(url: string, method?: string, body?: string): vo
 }
 
 function leaveFailureBreadcrumb(url: string, status: number, response?: string): void {
+  const reportedUrl = getReportedUrl(url);
   const network = NetworkState.getNetworkState();
   const record = {
-    url: getReportedUrl(url),
-    ...(response && { response }),
+    url: reportedUrl,
+    // An error page tends to repeat the address, and with it what the mask hides.
+    ...(response && { response: reportedUrl === url ? response : '-' }),
     response_status: status,
   };
   bugsnagBreadcrumb('API >= 300', 'request', { ...record, network: networkText(network) });
@@ -120,10 +120,8 @@ async function readAnswer(response: Response): Promise<unknown> {
   if (response.status === 204) {
     return {};
   }
-  const text = await response.text().catch((cause) => {
-    // The connection broke while the answer was on its way: that is no empty answer.
-    throw new TypeError('Network request failed', { cause });
-  });
+  // A connection that breaks while the answer is on its way leaves no empty answer.
+  const text = await response.text().catch(failAsLostConnection);
   const answer = parseJson(text);
   if (answer === undefined) {
     return {};

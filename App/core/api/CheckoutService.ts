@@ -1,4 +1,5 @@
 import { PaymentProviderName } from '../common/AppConstants';
+import { getEntries } from '../common/getEntries';
 import type { Basket } from '../common/types/Basket';
 import type {
   CardRecord,
@@ -29,14 +30,20 @@ function orderBody(input: CheckoutOrderInput) {
 }
 
 async function placeOrder(body: object): Promise<PostCheckoutResponse> {
-  return rejectEmptyAnswer(await post<PostCheckoutResponse>('checkout', body));
+  return rejectEmptyAnswer(
+    await post<PostCheckoutResponse>('checkout', body),
+    (answer) => answer.OrderId || answer.RedirectFor3DS || answer.RedirectForPayment,
+  );
 }
 
 /** One checkout per bag, kept by the server. */
 export const CheckoutService = {
   getCheckout: () => get<Checkout>('checkout'),
 
-  listDiscounts: () => get<{ Discounts?: CheckoutCoupon[] }>('checkout/coupons'),
+  async listDiscounts() {
+    const answer = await get<{ Discounts?: CheckoutCoupon[] }>('checkout/coupons');
+    return { ...answer, Discounts: getEntries(answer.Discounts) };
+  },
 
   applyDiscount: ({ discountCode }: { discountCode: string }) =>
     put<unknown>('checkout/coupons', { Code: discountCode }),
@@ -101,5 +108,5 @@ export const CheckoutService = {
         (payment.transactionNumber
           ? '&transactionNo=' + queryValue(payment.transactionNumber)
           : ''),
-    ),
+    ).then((result) => rejectEmptyAnswer(result)),
 };

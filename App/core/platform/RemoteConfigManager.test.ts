@@ -37,6 +37,8 @@ test('defaults serve until values have arrived, which then last four hours', asy
   const defaults = ['0', false, '', '{"mode":"hidden"}'];
   const fetched = ['2.1.0', true, '{"list":["SG"]}', '{"mode":"hidden"}'];
 
+  // A damaged record is no record.
+  await AsyncStorage.setItem('remote-config', '{"fetchedAt":9999999999999}');
   fetchMock.mockRejectedValueOnce(new TypeError('offline'));
   const offline = start();
   await settled();

@@ -1,3 +1,4 @@
+import { failAsLostConnection } from './connectionFailure';
 import type { FileDownload, FileDownloadAnswer } from './fileDownload';
 
 /** A browser gives no folder of its own: files live as long as the page, by their path. */
@@ -25,8 +26,8 @@ export async function downloadFile({
   headers,
   path,
 }: FileDownload): Promise<FileDownloadAnswer | undefined> {
-  const response = await fetch(url, { headers });
-  files.set(path, URL.createObjectURL(await response.blob()));
+  const response = await fetch(url, { headers }).catch(failAsLostConnection);
+  files.set(path, URL.createObjectURL(await response.blob().catch(failAsLostConnection)));
   return { status: response.status };
 }
 

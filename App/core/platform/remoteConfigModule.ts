@@ -27,7 +27,10 @@ function restore(): Promise<void> {
   restoring ??= keyValueStorage
     .getItem(STORAGE_KEY)
     .then((text) => {
-      fetched ??= text ? (JSON.parse(text) as FetchedValues) : undefined;
+      const stored = text ? (JSON.parse(text) as FetchedValues | null) : null;
+      if (stored?.values && typeof stored.values === 'object') {
+        fetched ??= stored;
+      }
     })
     .catch(() => undefined);
   return restoring;

@@ -78,6 +78,7 @@ test('an order is placed, checked by the bank and confirmed', async () => {
 test.each([
   ['unreadable', unreadableReply, { status: 200 }],
   ['empty', reply(204), { status: 200 }],
+  ['a notice', { Message: 'Maintenance' }, { status: 200 }],
   ['a refusal', reply(400, { Errors: [] }), { status: 400, Errors: [] }],
 ])('an answer that is %s confirms no order', async (_case, answer, error) => {
   fakeServer({ 'POST sg/checkout': answer });

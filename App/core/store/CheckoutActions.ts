@@ -117,7 +117,7 @@ const ActionCreator = {
       result: ({ data }) => data,
     }),
 
-  listDiscounts: (): AppThunk<Promise<CheckoutCoupon[] | undefined>> =>
+  listDiscounts: (): AppThunk<Promise<CheckoutCoupon[]>> =>
     requestAction({
       started: ActionType.FETCHING_DISCOUNTS,
       success: ActionType.FETCH_DISCOUNT_SUCCESS,

@@ -1,9 +1,13 @@
+import { Deferred } from '../common/Deferred';
 import { createTestStore } from '../testing/createTestStore';
-import { fakeServer } from '../testing/fakeServer';
+import { fakeServer, reply } from '../testing/fakeServer';
 import { OrderActions } from './OrderActions';
 import { SalesActions } from './SalesActions';
+import type { AppThunk, RootState } from './types';
 
-const { abandonOrder, fetchOrders } = OrderActions.ActionCreator;
+const { abandonOrder, fetchGiftVouchers, fetchOrderDetail, fetchOrders } =
+  OrderActions.ActionCreator;
+const { getSellRequestDetail } = SalesActions.ActionCreator;
 
 test('an abandoned order gives its credits back before it counts as done', async () => {
   const store = createTestStore();
@@ -15,28 +19,48 @@ test('an abandoned order gives its credits back before it counts as done', async
 });
 
 /** One slice serves every tab: what it holds always belongs to what was asked for last. */
-test('late answers for another order or sell request change nothing', () => {
-  const orderDetail = [
-    { type: 'ORDER_DETAIL_FETCHING', orderId: 1 },
-    { type: 'ORDER_DETAIL_FETCHING', orderId: '2' },
-    { type: 'ORDER_DETAIL_FETCH_SUCCESS', orderId: '2', data: { Id: 2 } },
-    { type: 'ORDER_DETAIL_FETCH_SUCCESS', orderId: 1, data: { Id: 1 } },
-    { type: 'ORDER_DETAIL_FETCH_FAILURE', orderId: 1, error: { status: 404 } },
-  ].reduce(OrderActions.Reducer, undefined)?.orderDetail;
-  expect(orderDetail).toEqual({ isFetching: false, orderId: '2', data: { Id: 2 } });
+describe.each<[string, (id: number) => AppThunk<Promise<unknown>>, (state: RootState) => unknown]>([
+  ['an order', fetchOrderDetail, ({ order }) => order.orderDetail],
+  [
+    "an order's codes",
+    (orderId) => fetchGiftVouchers({ orderId, itemId: 5 }),
+    ({ order }) => order.giftCardList,
+  ],
+  [
+    "a line's codes",
+    (itemId) => fetchGiftVouchers({ orderId: 5, itemId }),
+    ({ order }) => order.giftCardList,
+  ],
+  ['a sell request', (request_id) => getSellRequestDetail({ request_id }), ({ sales }) => sales],
+])('%s', (_name, ask, select) => {
+  test.each([
+    ['answer', { Id: 1 }],
+    ['failure', reply(404)],
+  ])('stays when the %s for an earlier one comes late', async (_case, lateAnswer) => {
+    const late = new Deferred<unknown>();
+    const answers = [late.promise, { Id: 2 }];
+    const paths = ['1', '2', '1/vouchers/5', '2/vouchers/5', '5/vouchers/1', '5/vouchers/2'];
+    const keys = ['POST sg/account/sell', ...paths.map((path) => 'GET sg/orders/' + path)];
+    fakeServer(Object.fromEntries(keys.map((key) => [key, () => answers.shift()])));
+    const { dispatch, getState } = createTestStore();
 
-  const asked = [
-    { type: 'SALES_DETAIL_FETCHING', requestId: 1 },
-    { type: 'SALES_DETAIL_SUCCESS', requestId: 1, data: { sku: 'S1' } },
-    { type: 'SALES_DETAIL_FETCHING', requestId: 1 },
-  ].reduce(SalesActions.Reducer, undefined);
-  expect(asked).toMatchObject({ isFetching: true, data: { sku: 'S1' } });
+    const first = dispatch(ask(1)).catch(() => undefined);
+    await dispatch(ask(2));
+    late.resolve(lateAnswer);
+    await first;
+    expect(select(getState())).toMatchObject({ isFetching: false, data: { Id: 2 } });
+    expect(select(getState())).not.toMatchObject({ error: { status: 404 } });
+  });
+});
 
-  const other = [
-    { type: 'SALES_DETAIL_FETCHING', requestId: 2 },
-    { type: 'SALES_DETAIL_SUCCESS', requestId: 1, data: { sku: 'S1' } },
-  ].reduce(SalesActions.Reducer, asked);
-  expect(other).toMatchObject({ isFetching: true, requestId: 2, data: undefined });
+test('a sell request stays while it is refreshed, and goes when another is asked for', async () => {
+  fakeServer({ 'POST sg/account/sell': { sku: 'S1' } });
+  const { dispatch, getState } = createTestStore();
+  await dispatch(getSellRequestDetail({ request_id: 1 }));
+  void dispatch(getSellRequestDetail({ request_id: '1' }));
+  expect(getState().sales).toMatchObject({ isFetching: true, data: { sku: 'S1' } });
+  void dispatch(getSellRequestDetail({ request_id: 2 }));
+  expect(getState().sales).toMatchObject({ isFetching: true, requestId: 2, data: undefined });
 });
 
 test("a year's list empties while another loads, and a failure ends the spinner", async () => {

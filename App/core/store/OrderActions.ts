@@ -26,7 +26,11 @@ export interface OrderState extends Request<OrderList> {
   orderDetail: Request<Order> & { orderId?: Identifier };
   requestReturn: { isOngoing: boolean; data?: ReturnResult; error?: ApiError };
   confirmTransfer: Request<unknown>;
-  giftCardList: Request<{ GiftVouchers?: GiftVoucher[] }>;
+  /** The ids say which order line the codes belong to. */
+  giftCardList: Request<{ GiftVouchers?: GiftVoucher[] }> & {
+    orderId?: Identifier;
+    itemId?: Identifier;
+  };
   pickUpDateTime: { isFetching: boolean; data: PickUpDateTime | null; error: ApiError | null };
 }
 
@@ -154,12 +158,14 @@ const ActionCreator = {
       call: () => OrderService.fetchRefundMethods(input),
     }),
 
-  fetchGiftVouchers: (input: { orderId: Identifier; itemId: Identifier }) =>
+  fetchGiftVouchers: ({ orderId, itemId }: { orderId: Identifier; itemId: Identifier }) =>
     requestAction({
-      started: ActionType.GIFT_VOUCHERS_FETCHING,
+      started: { type: ActionType.GIFT_VOUCHERS_FETCHING, orderId, itemId },
       success: ActionType.GIFT_VOUCHERS_SUCCESS,
       failure: ActionType.GIFT_VOUCHERS_FAILURE,
-      call: () => OrderService.fetchGiftVouchers(input),
+      call: () => OrderService.fetchGiftVouchers({ orderId, itemId }),
+      successFields: () => ({ orderId, itemId }),
+      failureFields: { orderId, itemId },
     }),
 
   fetchOrderTrackingInfo: (input: Parameters<typeof OrderService.fetchOrderTrackingInfo>[0]) =>
@@ -188,6 +194,23 @@ function reduceOrderDetail(
     : { isFetching: false, orderId: id, error: error as ApiError };
 }
 
+/** Codes are money: those of another order line must never stand in for the ones asked for. */
+function reduceGiftCards(
+  list: OrderState['giftCardList'],
+  { type, data, error, ...action }: AppAction,
+): OrderState['giftCardList'] {
+  const line = { orderId: action.orderId as Identifier, itemId: action.itemId as Identifier };
+  if (type === ActionType.GIFT_VOUCHERS_FETCHING) {
+    return { isFetching: true, ...line };
+  }
+  if (!isSameId(line.orderId, list.orderId) || !isSameId(line.itemId, list.itemId)) {
+    return list;
+  }
+  return type === ActionType.GIFT_VOUCHERS_SUCCESS
+    ? { isFetching: false, ...line, data: data as typeof list.data }
+    : { isFetching: false, ...line, error: error as ApiError };
+}
+
 function Reducer(state: OrderState = initialState, action: AppAction): OrderState {
   const error = action.error as ApiError;
   switch (action.type) {
@@ -214,13 +237,9 @@ function Reducer(state: OrderState = initialState, action: AppAction): OrderStat
     case ActionType.CONFIRM_TRANSFER_FAILURE:
       return { ...state, confirmTransfer: { isFetching: false, error } };
     case ActionType.GIFT_VOUCHERS_FETCHING:
-      return { ...state, giftCardList: { isFetching: true } };
-    case ActionType.GIFT_VOUCHERS_SUCCESS: {
-      const data = action.data as { GiftVouchers?: GiftVoucher[] };
-      return { ...state, giftCardList: { isFetching: false, data } };
-    }
+    case ActionType.GIFT_VOUCHERS_SUCCESS:
     case ActionType.GIFT_VOUCHERS_FAILURE:
-      return { ...state, giftCardList: { isFetching: false, error } };
+      return { ...state, giftCardList: reduceGiftCards(state.giftCardList, action) };
     case ActionType.FETCH_PICKUP_DATE_TIME:
       return { ...state, pickUpDateTime: { isFetching: true, data: null, error: null } };
     case ActionType.FETCH_PICKUP_DATE_TIME_SUCCESS: {

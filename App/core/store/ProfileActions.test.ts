@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { TranslationService } from '../../localisation/TranslationService';
 import { ApiClient } from '../api/ApiClient';
 import { getCurrencyCode } from '../common/AppConstants';
 import type { Profile } from '../common/types/Profile';
@@ -13,7 +14,7 @@ const { loadProfile, loadNotificationsUnread, updateProfile } = ProfileActions.A
 
 const singapore = { Id: 1, IsoCode: 'SG', ContactInfo: { EmailAddress: 'sg@corvane.example' } };
 const hongKong = { Id: 2, IsoCode: 'HK', ContactInfo: { EmailAddress: 'hk@corvane.example' } };
-const configuration = { Countries: [singapore, hongKong] };
+const configuration = { Countries: [null, singapore, hongKong] };
 
 const hongKongMember: Profile = {
   ApiToken: 'B',
@@ -122,6 +123,22 @@ test.each([
   expect(events).toEqual(['LOAD_PROFILE_ERROR']);
   expect(await DeviceStore.loadUser()).toEqual({ Locale: 'sg', ApiToken: 'A' });
   expect(store.getState().profile.data).toBeUndefined();
+});
+
+test('a label table that never comes holds the profile back only for a while', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(TranslationService, 'fetch').mockReturnValueOnce(new Promise(() => undefined));
+  fakeServer({
+    'GET sg/profile': { Locale: 'sg', YappnLanguage: 'ja' },
+    'GET sg/configuration?platform=MBL&locale=sg': configuration,
+  });
+  const store = createTestStore();
+  void store.dispatch(loadProfile(dispatchLoadProfileAction));
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(store.getState().profile.data).toBeUndefined();
+  await jest.advanceTimersByTimeAsync(4000);
+  jest.useRealTimers();
+  expect(store.getState().profile.data).toMatchObject({ Locale: 'sg' });
 });
 
 test('a configuration without countries fails the load', async () => {

@@ -31,7 +31,9 @@ export const dispatchLoadProfileAction: ProfileLoadStep = async (dispatch, profi
     ),
   );
   dispatch(CartActions.ActionCreator.setCartItemCount(profile.BasketCount));
-  const configuration = await dispatch(ConfigurationActions.ActionCreator.loadConfiguration(profile.Locale));
+  const configuration = await dispatch(
+    ConfigurationActions.ActionCreator.loadConfiguration(profile.Locale),
+  );
   await labels;
   return configuration;
 };

@@ -19,7 +19,11 @@ test.each<[keyof typeof dates, string, string]>([
   ['formatWarehousesaleExpiredDateString', `${MOMENT}+08:00`, '03 July 2018, 05:04 PM SGT'],
   ['formatWarehousesaleExpiredDateString', `${MOMENT}Z`, '04 July 2018, 01:04 AM SGT'],
   // Shortly before the only recent clock change of the zone that the tests run in.
-  ['formatWarehousesaleExpiredDateString', '1981-12-31T15:45:00Z', '31 December 1981, 11:45 PM SGT'],
+  [
+    'formatWarehousesaleExpiredDateString',
+    '1981-12-31T15:45:00Z',
+    '31 December 1981, 11:45 PM SGT',
+  ],
   ['formatGameChartDescInfo', MOMENT, '3 Jul 2018'],
   ['formatWGDateString', 'Tue, 3 Jul 2018', '2018-07-03'],
 ])('%s(%s)', (name, date, text) => {

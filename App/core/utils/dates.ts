@@ -41,7 +41,9 @@ export function formatReturnInvoiceDateTimeString(date: DateInput): string {
 /** Warehouse sales take place in Singapore, so their time is given as it is there. */
 export function formatWarehousesaleExpiredDateString(date: DateInput): string {
   // `utcOffset` would shift by way of the device's zone, and be wrong around its clock change.
-  const inSingapore = dayjs(date ?? null).utc().add(SINGAPORE_UTC_OFFSET_HOURS, 'hour');
+  const inSingapore = dayjs(date ?? null)
+    .utc()
+    .add(SINGAPORE_UTC_OFFSET_HOURS, 'hour');
   return show(inSingapore, 'DD MMMM YYYY, hh:mm A [SGT]');
 }
 
