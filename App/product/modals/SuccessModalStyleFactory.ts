@@ -1,0 +1,22 @@
+import { AlertModalStyleFactory } from '../../ui/boxes/AlertModalStyleFactory';
+
+export const SuccessModalStyleFactory = {
+  getStyle(windowWidth: number) {
+    const { generalModal, contactSuccessModal, text } = AlertModalStyleFactory.getStyle(windowWidth);
+    const { width, height } = generalModal.styles;
+    return {
+      /** Grows with a text that takes more lines in another language. */
+      styles: { width, height: 'auto', minHeight: height },
+      content: { flexGrow: 1, flexBasis: 'auto', margin: 0, alignItems: 'stretch' },
+      message: {
+        ...contactSuccessModal.container,
+        flexGrow: 1,
+        flexBasis: 'auto',
+        paddingVertical: 24,
+      },
+      icon: { width: 50, height: 50, marginBottom: 10 },
+      title: text.styles,
+      description: text.description,
+    } as const;
+  },
+};

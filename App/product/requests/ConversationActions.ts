@@ -1,0 +1,24 @@
+import type { Identifier } from '../../core/common/types/Identifier';
+import { requestAction } from '../../core/store/requestAction';
+import { ConversationService, type ConversationType } from './ConversationService';
+
+const ActionType = {
+  SEND_MESSAGE_SUCCESS: 'SEND_MESSAGE_SUCCESS',
+  SEND_MESSAGE_FAIL: 'SEND_MESSAGE_FAIL',
+} as const;
+
+const ActionCreator = {
+  sendMessage: (type: ConversationType | undefined, id: Identifier | undefined, message: string) =>
+    requestAction({
+      success: ActionType.SEND_MESSAGE_SUCCESS,
+      failure: ActionType.SEND_MESSAGE_FAIL,
+      call: () =>
+        ConversationService.contact({
+          type,
+          id: type === 'Other' ? `merchants/${id}` : id,
+          message,
+        }),
+    }),
+};
+
+export const ConversationActions = { ActionType, ActionCreator };

@@ -1,0 +1,8 @@
+import { post } from '../../core/api/request';
+import type { Identifier } from '../../core/common/types/Identifier';
+
+export const NegotiationApi = {
+  /** An amount that is no number travels as null: the server has the last word on it. */
+  makeOffer: ({ id, amount }: { id: Identifier; amount: number }) =>
+    post<unknown>('negotiations', { ProductId: id, Amount: amount }),
+};
