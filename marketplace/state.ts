@@ -16,7 +16,7 @@ export interface BasketLine {
   quantity: number;
   eventId: string | null;
   /** Months of the sell-back guarantee bought for this line. */
-  guaranteeMonths?: number;
+  guaranteePeriod?: string;
 }
 
 export interface AddressEntry {

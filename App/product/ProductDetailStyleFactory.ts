@@ -15,7 +15,10 @@ export const ProductDetailStyleFactory = {
     const phoneSpinnerTop = isIos ? 60 : 40;
     return {
       paneWidth,
-      imageBox: { width: imageWidth, height: imageWidth * (isTablet ? getTabletImageScale() : 1.2) },
+      imageBox: {
+        width: imageWidth,
+        height: imageWidth * (isTablet ? getTabletImageScale() : 1.2),
+      },
       fill: { flex: 1 },
       picturePane: { alignItems: 'center' },
       contentPane: Colors._bgGrey,

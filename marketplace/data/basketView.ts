@@ -4,7 +4,7 @@ import { convertBalance, convertPrice } from './countries';
 import { PUBLIC_COUPONS } from './members';
 import { buildProductImage, buildTracking } from './productRows';
 import { getProduct, type Product } from './products';
-import { DAY } from './time';
+import { DAY, writeDay } from './time';
 import { buildVariants } from './variants';
 import {
   DENOMINATIONS,
@@ -13,10 +13,10 @@ import {
   buildVoucherProduct,
 } from './vouchers';
 
-/** Years of the buy-back promise, and what it costs of the price. */
+/** Periods of the buy-back promise, and what it costs of the price. */
 const GUARANTEES = [
-  { months: 6, share: 0.03 },
-  { months: 12, share: 0.05 },
+  { period: 'SixMonths', share: 0.03 },
+  { period: 'TwelveMonths', share: 0.05 },
 ];
 
 const FREE_SHIPPING_FROM = 500;
@@ -35,15 +35,15 @@ function buildEstimate(product: Product): string {
   return product.isPreOrder ? 'In 6 to 8 weeks' : product.isPreOwned ? '2-4 days' : '5-8 days';
 }
 
-function buildGuarantee(line: BasketLine, price: number, product: Product) {
-  const options = GUARANTEES.map(({ months, share }) => ({
-    Period: months,
-    Cost: Math.max(1, Math.round(price * share)),
+function buildGuarantee(line: BasketLine, price: number, product: Product, { shop }: Site) {
+  const options = GUARANTEES.map(({ period, share }) => ({
+    Period: period,
+    Cost: { Currency: shop.country.currency, Amount: Math.max(1, Math.round(price * share)) },
     Savings: { Amount: Math.round(price * 0.55) },
-    Selected: line.guaranteeMonths === months,
+    Selected: line.guaranteePeriod === period,
   }));
   return {
-    Amount: options.find(({ Selected }) => Selected)?.Cost ?? 0,
+    Amount: options.find(({ Selected }) => Selected)?.Cost.Amount ?? 0,
     Applicable: product.sellBackPrice > 0 && !product.isPreOwned,
     IsNonSellbackGuaranteeRule: false,
     Options: options,
@@ -84,10 +84,10 @@ function buildProductLine(line: BasketLine, product: Product, site: Site) {
     CreditsAttached: 0,
     CreditsApplied: 0,
     NoCredits: false,
-    SellbackInsurance: buildGuarantee(line, price, product),
+    SellbackInsurance: buildGuarantee(line, price, product, site),
     SellbackPrice: convertPrice(product.sellBackPrice, site.shop),
     SellbackNextPrice: convertPrice(product.sellBackPrice * 0.9, site.shop),
-    SellbackNextPriceDate: new Date(Date.now() + 90 * DAY).toISOString(),
+    SellbackNextPriceDate: writeDay(Date.now() + 90 * DAY),
     ValidationMessages: left < line.quantity ? ['This piece has just been sold.'] : [],
   };
 }

@@ -198,15 +198,15 @@ function registerDiscountRoutes(api: FastifyInstance) {
     ['/checkout/insurance/remove', false],
   ] as const) {
     api.put(address, (request) => {
-      const { BasketItemId: id, Period: months } = readBody(request);
+      const { BasketItemId: id, Period: period } = readBody(request);
       const line = request.account.basket.find((entry) => String(entry.id) === String(id));
       if (!line) {
         throw buildNotFound('This line of your bag');
       }
       if (isBuying) {
-        line.guaranteeMonths = Number(months);
+        line.guaranteePeriod = String(period);
       } else {
-        delete line.guaranteeMonths;
+        delete line.guaranteePeriod;
       }
       return answerBasket(request);
     });

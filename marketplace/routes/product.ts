@@ -5,7 +5,7 @@ import { convertPrice } from '../data/countries';
 import { getEventEnd } from '../data/events';
 import { buildProductImage, buildProductRow } from '../data/productRows';
 import { PRODUCTS, type Product, getProduct } from '../data/products';
-import { DAY } from '../data/time';
+import { DAY, writeDay } from '../data/time';
 import { buildVariants } from '../data/variants';
 import { buildVoucherProduct } from '../data/vouchers';
 import { readBody } from '../readBody';
@@ -83,7 +83,7 @@ function buildProductPage(product: Product, site: Site) {
     LaybyPrice: isDear && isLayby ? buildInstalments(product, site, 6) : null,
     SellbackPrice: convertPrice(product.sellBackPrice, shop),
     SellbackNextPrice: convertPrice(product.sellBackPrice * 0.9, shop),
-    SellbackNextPriceDate: new Date(Date.now() + 90 * DAY).toISOString(),
+    SellbackNextPriceDate: writeDay(Date.now() + 90 * DAY),
     EligibleForInsurancePlus: product.sellBackPrice > 0 && !product.isPreOwned,
     IsNonSellbackGuaranteeRule: false,
   };

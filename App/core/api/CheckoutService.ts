@@ -16,7 +16,7 @@ import { get, post, put, remove } from './request';
 import { pathPart, queryValue } from './urlParts';
 
 export interface SellbackInsuranceChoice {
-  Period: number;
+  Period: string;
   BasketItemId: Identifier;
 }
 

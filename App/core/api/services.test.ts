@@ -236,7 +236,10 @@ test('the bag and the checkout, up to the confirmed order', async () => {
   const coupon = coupons.Discounts!.find(({ Applicable }) => Applicable)!;
   await CheckoutService.applyDiscount({ discountCode: coupon.Code! });
   await CheckoutService.removeDiscount();
-  const insured = await CheckoutService.applySellBackInsurance({ Period: 6, BasketItemId: id });
+  const insured = await CheckoutService.applySellBackInsurance({
+    Period: 'SixMonths',
+    BasketItemId: id,
+  });
   expect(insured.Totals?.SellbackInsuranceTotal).toBeGreaterThan(0);
   await expectFields(CheckoutService.removeSellBackInsurance({ BasketItemId: id }), BAG);
   const paid = await CheckoutService.applyCredits();

@@ -217,7 +217,7 @@ const ActionCreator = {
 
   setCartItemCount,
 
-  applySellBackInsurance: (Period: number, BasketItemId: Identifier): AppThunk<BasketResult> =>
+  applySellBackInsurance: (Period: string, BasketItemId: Identifier): AppThunk<BasketResult> =>
     requestAction({
       started: ActionType.APPLYING_SELLBACK_INSURANCE,
       success: ActionType.APPLY_SELLBACK_INSURANCE_SUCCESS,

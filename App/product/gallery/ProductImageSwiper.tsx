@@ -75,7 +75,10 @@ export function ProductImageSwiper({
   );
 
   return isVertical ? (
-    <View style={styles.pane} onLayout={({ nativeEvent }) => setPaneHeight(nativeEvent.layout.height)}>
+    <View
+      style={styles.pane}
+      onLayout={({ nativeEvent }) => setPaneHeight(nativeEvent.layout.height)}
+    >
       {pager}
     </View>
   ) : (

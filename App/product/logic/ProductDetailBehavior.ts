@@ -133,7 +133,9 @@ function getInCartVariant(
 ): InCartVariant[] | null {
   const findLines = (position: number) =>
     lines
-      .filter((line) => variants[position] && isSameId(line.VariantId, variants[position].VariantId))
+      .filter(
+        (line) => variants[position] && isSameId(line.VariantId, variants[position].VariantId),
+      )
       .map((cart) => ({ index: position, cart }));
 
   let pairs: InCartVariant[];

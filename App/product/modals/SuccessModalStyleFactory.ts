@@ -2,7 +2,8 @@ import { AlertModalStyleFactory } from '../../ui/boxes/AlertModalStyleFactory';
 
 export const SuccessModalStyleFactory = {
   getStyle(windowWidth: number) {
-    const { generalModal, contactSuccessModal, text } = AlertModalStyleFactory.getStyle(windowWidth);
+    const { generalModal, contactSuccessModal, text } =
+      AlertModalStyleFactory.getStyle(windowWidth);
     const { width, height } = generalModal.styles;
     return {
       /** Grows with a text that takes more lines in another language. */

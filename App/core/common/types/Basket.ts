@@ -120,8 +120,9 @@ export interface SellbackInsurance {
 }
 
 export interface SellbackInsuranceOption {
-  Period?: number;
-  Cost?: number;
+  /** "SixMonths", "TwelveMonths" or the name of another period. */
+  Period?: string;
+  Cost?: { Currency?: string; Amount?: number };
   Savings?: { Amount?: number };
   Selected?: boolean;
 }
