@@ -45,6 +45,8 @@ export default tseslint.config(
           '__dirname',
           'URL',
           'fetch',
+          'FormData',
+          'AbortController',
           'setTimeout',
           'clearTimeout',
           'setInterval',

@@ -17,9 +17,11 @@ if (!process.argv.includes('--built')) {
     process.exit(1);
   }
 }
-const { code, output } = await runJourneys(
+const { code, output, passed, failed, repeated } = await runJourneys(
   findOrInstallBrowser(),
   files.length ? files : undefined,
 );
 console.log(output);
+repeated.forEach((name) => console.log('Failed at first and ran again: ' + name));
+console.log(`${passed} passed, ${failed} failed`);
 process.exit(code);

@@ -22,24 +22,11 @@ async function check(name, work) {
   return result;
 }
 
-/** A browser on a busy machine can be too slow once; a fault of the app shows twice. */
-async function runJourneysTwice() {
-  const first = await runJourneys(browser);
-  if (first.code === 0) {
-    return first;
-  }
-  console.log('A journey failed; all run once more.\n' + first.output.slice(-20000));
-  return runJourneys(browser);
-}
-
-/** Jest says "Tests: 2 failed, 40 passed, 42 total", Node's runner "# pass 40". */
+/** Jest says "Tests: 2 failed, 40 passed, 42 total". */
 function count({ output }) {
   const summary = output.match(/^Tests:.*$/m)?.[0] ?? '';
   for (const [, number, kind] of summary.matchAll(/(\d+) (passed|failed)/g)) {
     counts[kind] += Number(number);
-  }
-  for (const [, kind, number] of output.matchAll(/^# (pass|fail) (\d+)$/gm)) {
-    counts[kind + 'ed'] += Number(number);
   }
 }
 
@@ -72,7 +59,13 @@ await Promise.all([
 ]);
 
 if (failed === 0) {
-  count(await check('journeys', runJourneysTwice()));
+  const journeys = await check('journeys', runJourneys(browser));
+  counts.passed += journeys.passed;
+  counts.failed += journeys.failed;
+  if (journeys.code === 0 && journeys.output) {
+    console.log(journeys.output.slice(-20000));
+  }
+  journeys.repeated.forEach((name) => console.log('Failed at first and ran again: ' + name));
 }
 
 console.log(`${counts.passed} passed, ${counts.failed + (counts.failed ? 0 : failed)} failed`);

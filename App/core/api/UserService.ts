@@ -1,3 +1,4 @@
+import { readTexts } from '../common/readTexts';
 import type { Coupon, InboxNotification, Profile } from '../common/types/Profile';
 import { ApiClient } from './ApiClient';
 import { rejectEmptyAnswer } from './rejectEmptyAnswer';
@@ -104,6 +105,19 @@ function mobile({ country, phonenumber, phonecountrycode }: MobileInput) {
   return { CountryIsoCode: country, PhoneNumber: phone(phonenumber, phonecountrycode) };
 }
 
+const NOTIFICATION_TEXTS = [
+  'Title',
+  'Description',
+  'LinkText',
+  'BannerUrl',
+  'MobileUrlLink',
+] as const;
+
+async function fetchNotifications(path: string) {
+  const notifications = await getList<InboxNotification>(path);
+  return notifications.map((notification) => readTexts(notification, NOTIFICATION_TEXTS));
+}
+
 export const UserService = {
   /** Every later request carries the new token. */
   async login(input: LoginInput): Promise<TokenResponse> {
@@ -133,8 +147,12 @@ export const UserService = {
       ReceiveNotification: input.offersAndPromotions,
     }),
 
-  getProfile: async () =>
-    rejectEmptyAnswer(await get<Profile>('profile'), ({ Locale }) => isLocale(Locale)),
+  async getProfile() {
+    const profile = rejectEmptyAnswer(await get<Profile>('profile'), ({ Locale }) =>
+      isLocale(Locale),
+    );
+    return readTexts(profile, ['CorvaneLanguage']);
+  },
 
   updateProfile: (input: UpdateProfileInput) =>
     put<unknown>('profile', {
@@ -196,9 +214,9 @@ export const UserService = {
   emailExists: ({ email }: { email: string }) =>
     post<EmailExistsAnswer>('profile/emailexists', { EmailAddress: email }),
 
-  getNotifications: () => getList<InboxNotification>('profile/notifications'),
+  getNotifications: () => fetchNotifications('profile/notifications'),
 
-  getNotificationsUnread: () => getList<InboxNotification>('profile/notifications/unread'),
+  getNotificationsUnread: () => fetchNotifications('profile/notifications/unread'),
 
   getExclusiveCoupon: () => getList<Coupon>('profile/coupons'),
 

@@ -1,0 +1,22 @@
+// The whole app as iOS and Android run it, against the marketplace of the journeys.
+const { join } = require('node:path');
+const unitTests = require('../../jest.config');
+
+const buildProject = (platform) => ({
+  displayName: platform,
+  preset: 'jest-expo/' + platform,
+  rootDir: join(__dirname, '..', '..'),
+  testMatch: ['<rootDir>/journeys/phones/*.test.tsx'],
+  testEnvironment: '<rootDir>/journeys/phones/environment.js',
+  setupFiles: [...unitTests.setupFiles, '<rootDir>/journeys/phones/device.ts'],
+  moduleNameMapper: { '^corvane-settings$': '<rootDir>/dist/test-settings.json' },
+  transformIgnorePatterns: unitTests.transformIgnorePatterns,
+});
+
+module.exports = {
+  projects: ['ios', 'android'].map(buildProject),
+  // A first run transforms the whole app within the test.
+  testTimeout: 240000,
+  // The app's timers go on, as on a phone.
+  forceExit: true,
+};
