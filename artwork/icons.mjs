@@ -127,6 +127,7 @@ export const icons = [
   ['radio-normal', 16, 'radio', 'grey', 'white', 'Radio rows: not chosen'],
   ['sellback-selected', 20, 'tick-disc', 'black', 'white', 'Sell lists: ticked'],
   ['sellback-unselect', 20, 'radio', 'light', 'white', 'Sell lists: not ticked'],
+  ['icon-delete-red', 22, 'trash', 'red', 'white', 'Address book: delete'],
   ['icon-update-red', 16, 'pencil', 'red', 'white', 'Invalid address: update'],
   ['icon-edit-white', 16, 'pencil', 'white', 'photo', 'Account header: edit the profile'],
   ['icon-email-grey', 16, 'envelope', 'grey', 'white', 'E-mail field of the checkout'],

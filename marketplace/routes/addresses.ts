@@ -23,7 +23,7 @@ function readAddress(body: Body, id: number): AddressEntry {
   const number = String(phone.Number ?? '').replace(/\s/g, '');
   if (!/^\d{6,15}$/.test(number)) {
     const message = 'Please enter a telephone number.';
-    throw new ApiFailure(400, 'Validation', message, 'address.ContactNumber');
+    throw new ApiFailure(400, 'Validation', message, 'address.PhoneNumber');
   }
   if (country.states && !country.states.includes(read('StateOrCounty'))) {
     throw new ApiFailure(400, 'Validation', 'Please choose a state.', 'address.StateOrCounty');
