@@ -24,7 +24,7 @@ import { generatePhoneNumberView } from '../../ui/inputs/phoneCountry';
 import { CvnPicker } from '../../ui/pickers/CvnPicker';
 import { AwareKbScrollView } from '../../ui/scrolling/AwareKbScrollView';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
-import { getUntoldMessages } from '../logic/getUntoldMessages';
+import { getUntoldMessages } from '../logic/untoldFailure';
 import { AddressFields } from './components/AddressFields';
 import { AddressFormStyleFactory } from './components/AddressFormStyleFactory';
 import { OldAddressWarning } from './components/OldAddressWarning';

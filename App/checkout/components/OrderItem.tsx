@@ -13,6 +13,7 @@ import { LineCredits, LineDiscounts, LineRebates } from './orderItem/LineBenefit
 import { LineFact, LineHeading, LinePicture, LinePrices } from './orderItem/LineParts';
 import { ReturnLabel } from './orderItem/ReturnLabel';
 import { SellBackOffer } from './orderItem/SellBackOffer';
+import { WishlistLine, type WishlistLineProps } from './orderItem/WishlistLine';
 import { OrderItemStyleFactory } from './OrderItemStyleFactory';
 
 const QR_ICON = require('../../res/images/qr-icon.png');
@@ -26,7 +27,8 @@ export interface OrderItemLine extends OrderLineItem {
   ) => void;
 }
 
-interface OrderItemProps {
+interface GoodsLineProps {
+  isWishList?: false;
   item: OrderItemLine;
   /** Not bought yet: "You pay" instead of "You paid", and no word of returns. */
   isFromCart?: boolean;
@@ -47,8 +49,12 @@ interface OrderItemProps {
   navigator?: NavigationDelegate;
 }
 
-/** One line of goods, wherever it stands: bag, checkout, orders, returns. */
-export function OrderItem({
+/** One line of goods, wherever it stands: bag, checkout, orders, returns, wishlist. */
+export function OrderItem(props: GoodsLineProps | (WishlistLineProps & { isWishList: true })) {
+  return props.isWishList ? <WishlistLine {...props} /> : <GoodsLine {...props} />;
+}
+
+function GoodsLine({
   item,
   isFromCart = true,
   isFromCheckout = false,
@@ -64,7 +70,7 @@ export function OrderItem({
   onViewReturnDetail,
   onPressQrCode,
   navigator,
-}: OrderItemProps) {
+}: GoodsLineProps) {
   const table = OrderItemStyleFactory.getStyle();
   const { ProductId = '', IsVoucherItem, VariantId, onProductImagePress } = item;
   const hasRibbon = !IsVoucherItem && Boolean(item.IsPreOwned || isPreOrderProduct(item));

@@ -55,6 +55,13 @@ const base = {
     text: offerText,
     expiry: { ...offerText, ...Colors.grey, marginTop: 6 },
   },
+  wishlist: {
+    lastOne: { ...Texts.Georgia_13_400, ...Colors.red, fontStyle: 'italic', marginTop: 8 },
+    buttons: { ...inline, columnGap: 15, marginTop: 12 },
+    button: { width: 130, flexShrink: 1 },
+    _inactive: Colors._lightGrey,
+    cancel: { ...Texts.Lato_13_400, ...Colors.grey, textDecorationLine: 'underline' },
+  },
   sellBackButton: {
     styles: { marginTop: 10 },
     _disabled: { ...Colors._lightGrey, borderWidth: 1, borderColor: Colors.lightGrey.color },

@@ -62,9 +62,12 @@ const SCENES: { [Name in RouteName]: Loader<Name> } = {
 
   cart: placeholder,
 
-  addressBook: () => import('../../checkout/addresses/SelectAddressScreen').then((file) => file.SelectAddressScreen),
-  selectAddress: () => import('../../checkout/addresses/SelectAddressScreen').then((file) => file.SelectAddressScreen),
-  editAddress: () => import('../../checkout/addresses/EditAddressScreen').then((file) => file.EditAddressScreen),
+  addressBook: () =>
+    import('../../checkout/addresses/SelectAddressScreen').then((file) => file.SelectAddressScreen),
+  selectAddress: () =>
+    import('../../checkout/addresses/SelectAddressScreen').then((file) => file.SelectAddressScreen),
+  editAddress: () =>
+    import('../../checkout/addresses/EditAddressScreen').then((file) => file.EditAddressScreen),
 
   checkout: placeholder,
   payment: placeholder,

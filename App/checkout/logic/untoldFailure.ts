@@ -14,3 +14,8 @@ export function getUntoldMessages(error: ApiError | undefined): string[] {
   const hasApology = error?.status === 500 || error?.message === 'Network request failed';
   return hasApology && getEntries(error.Errors).length === 0 ? [] : explainFailure(error);
 }
+
+/** The same in the shape that message boxes and fields take. */
+export function getUntoldFailure(error: ApiError | undefined): ApiError {
+  return { Errors: getUntoldMessages(error).map((Message) => ({ Code: '', Message })) };
+}
