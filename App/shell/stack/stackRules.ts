@@ -67,9 +67,10 @@ export function isReplacedBy(from: RouteProps, to: RouteProps): boolean {
 
 const RETURN_WIZARD = ['returnItem', 'refundMethod', 'arrangeCollection', 'returnResult'];
 
-/** The return wizard goes back to the order that it started from. */
+/** The return wizard goes back to the order that it started from; links lead tablets to either. */
 export function isPoppedBackTo(from: RouteProps, to: RouteProps, isTablet: boolean): boolean {
-  return RETURN_WIZARD.includes(from.name) && to.name === (isTablet ? 'order' : 'orderDetail');
+  const isOrder = to.name === 'orderDetail' || (isTablet && to.name === 'order');
+  return RETURN_WIZARD.includes(from.name) && isOrder;
 }
 
 const FLOATING_UP = ['login', 'qrCode', 'returnItem', 'returnResult', 'sellBackRequestConfirm'];

@@ -1,0 +1,286 @@
+import { createRef } from 'react';
+import type { View } from 'react-native';
+import { connect } from 'react-redux';
+import { getText } from '../../core/common/getText';
+import { inBackground } from '../../core/common/inBackground';
+import { createLatestOnly } from '../../core/common/latestOnly';
+import { oneAtATime } from '../../core/common/oneAtATime';
+import type { Address } from '../../core/common/types/Address';
+import type { ApiError } from '../../core/common/types/ApiError';
+import type { ReturnResult } from '../../core/common/types/Order';
+import { CountryFlags } from '../../core/store/CountryFlags';
+import { OrderActions } from '../../core/store/OrderActions';
+import type { RootState } from '../../core/store/types';
+import { LabelStore } from '../../localisation/LabelStore';
+import { NavBarFactory } from '../../shell/bars/NavBarFactory';
+import { NavScene } from '../../shell/screen/NavScene';
+import type { ScreenProps } from '../../shell/screen/SceneProps';
+import { Screen } from '../../shell/screen/Screen';
+import { CtaModal } from '../../ui/boxes/CtaModal';
+import { getPreloadPhoneCountry, type PhoneCountry } from '../../ui/inputs/phoneCountry';
+import { CvnPicker } from '../../ui/pickers/CvnPicker';
+import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
+import type { PickUpOptionData } from '../collection/logic/PickUpOptionData';
+import { CollectionCards } from './components/CollectionCards';
+import { ReturnPolicyFootnote } from './components/ReturnPolicyFootnote';
+import { ReturnStepCaption } from './components/ReturnStepCaption';
+import { ReturnStepPage } from './components/ReturnStepPage';
+import { ReturnStyleFactory } from './components/ReturnStyleFactory';
+import { buildReturnRequest } from './logic/buildReturnRequest';
+import { CollectionOptions, type CollectionOption } from './logic/CollectionOptions';
+import { SubmittedReturns } from './logic/SubmittedReturns';
+
+const { getLabelWithKey } = LabelStore;
+const { fetchOrderDetail, fetchPickUpDateTime, requestReturn } = OrderActions.ActionCreator;
+/** The warning under the policy must be drawn before the page scrolls to its end. */
+const SCROLL_DELAY_MS = 100;
+
+const select = ({ profile, configuration }: RootState) => ({
+  profile: profile.data,
+  countries: configuration.viewData.countries,
+  isFetchingCountries: configuration.isFetching,
+});
+
+type ArrangeCollectionProps = ScreenProps<'arrangeCollection', typeof select>;
+
+interface ArrangeCollectionState {
+  focused: boolean;
+  selectedOption?: CollectionOption;
+  footnoteChecked: boolean;
+  showTermsWarning: boolean;
+  showArrangeCollectionWarning: boolean;
+  showBlockingSpinner: boolean;
+  isFetchingSlots: boolean;
+  countryTelephone: PhoneCountry;
+}
+
+/** The last step of a return: how the items travel, and the request itself. */
+class ArrangeCollection extends Screen<ArrangeCollectionProps, ArrangeCollectionState>(
+  'arrangeCollection',
+) {
+  override state: ArrangeCollectionState = {
+    focused: false,
+    footnoteChecked: false,
+    showTermsWarning: false,
+    showArrangeCollectionWarning: false,
+    showBlockingSpinner: false,
+    isFetchingSlots: false,
+    countryTelephone: getPreloadPhoneCountry(
+      getText(this.props.profile?.TelephoneNumber),
+      this.props.profile?.CountryName,
+      this.props.countries,
+    ),
+  };
+
+  private redraw = () => this.forceUpdate();
+  private options = new CollectionOptions({
+    returnInfo: this.props.returnInfo,
+    profile: this.props.profile,
+    phoneNumber: this.state.countryTelephone.realPhone ?? '',
+    onChange: this.redraw,
+  });
+  private latestSlots = createLatestOnly();
+  private caption = createRef<View>();
+  private countryPicker = createRef<CvnPicker>();
+  private errorModal = createRef<CtaModal>();
+
+  componentDidFocus() {
+    this.setState({ focused: true });
+  }
+
+  private selectOption = (selectedOption: CollectionOption) =>
+    this.setState({ selectedOption, showArrangeCollectionWarning: false });
+
+  private togglePolicy = () =>
+    this.setState(({ footnoteChecked }) => ({
+      footnoteChecked: !footnoteChecked,
+      showTermsWarning: false,
+    }));
+
+  private openPolicy = () =>
+    this.props.navigator.go({
+      name: 'browseScreen',
+      title: getLabelWithKey('profileScreen-faq'),
+      shortUri: '/faq#faq_returns',
+    });
+
+  private selectCountry = ([text]: string[]) => {
+    const country = this.props.countries.find(({ telephoneDisplay }) => telephoneDisplay === text);
+    if (country) {
+      const telpCountry = Number(country.telephoneCountryCode) || '';
+      this.setState({ countryTelephone: { isoCode: country.isoCode, telpCountry } });
+    }
+  };
+
+  private openAddresses = () =>
+    this.props.navigator.go({
+      name: 'selectAddress',
+      selectedAddress: this.options.pickUp?.getAddress(),
+      onAddressSelected: this.changeAddress,
+    });
+
+  private changeAddress = (address: Address | undefined) => {
+    const { pickUp } = this.options;
+    if (!pickUp || !address) {
+      return;
+    }
+    pickUp.setPickUpAddress(address);
+    pickUp.setPickUpAddressWarning(false);
+    if (this.props.returnInfo.DateTimeChanged) {
+      void this.loadSlots(pickUp, address);
+    }
+    this.redraw();
+  };
+
+  private async loadSlots(pickUp: PickUpOptionData, address: Address) {
+    const { requestReturnData, returnInfo, dispatch } = this.props;
+    const request = fetchPickUpDateTime({
+      id: requestReturnData.id,
+      merchantOrderId: returnInfo.MerchantOrderId ?? requestReturnData.merchantOrderId,
+      shipmentId: returnInfo.ShipmentId ?? '',
+      addressbookId: address.Id ?? '',
+    });
+    this.setState({ isFetchingSlots: true });
+    const answer = await this.latestSlots(dispatch(request)).catch(() => undefined);
+    // Also without an answer: what was chosen for the old address must not be sent for the new one.
+    this.options.offerSlots(pickUp, answer?.data);
+    this.setState({ isFetchingSlots: false });
+  }
+
+  /** Gives the chosen option once nothing is missing, and otherwise shows what is. */
+  private validate(): CollectionOption | undefined {
+    const { selectedOption, footnoteChecked } = this.state;
+    const fieldAtFault = selectedOption?.validation();
+    if (!selectedOption) {
+      this.setState({ showArrangeCollectionWarning: true });
+      this.navScene?._scrollToRef(this.caption.current);
+    } else if (fieldAtFault) {
+      this.redraw();
+      this.navScene?._scrollToRef(fieldAtFault);
+    } else if (!footnoteChecked) {
+      this.setState({ showTermsWarning: true });
+      this.navScene?._scrollToBottom(SCROLL_DELAY_MS);
+    } else {
+      return selectedOption;
+    }
+    return undefined;
+  }
+
+  private submit = oneAtATime(async () => {
+    const { returnInfo, requestReturnData, navigator } = this.props;
+    const returnResult =
+      SubmittedReturns.find(returnInfo, requestReturnData) ?? (await this.send());
+    const isStillHere = navigator.getCurrentRoutes().at(-1)?.name === 'arrangeCollection';
+    if (returnResult && isStillHere) {
+      navigator.go({ name: 'returnResult', returnResult, item: returnInfo.Items });
+    }
+  });
+
+  private async send(): Promise<ReturnResult | undefined> {
+    const option = this.validate();
+    if (!option) {
+      return undefined;
+    }
+    const { returnInfo, requestReturnData, refundMethod, dispatch } = this.props;
+    const { telpCountry } = this.state.countryTelephone;
+    const body = buildReturnRequest(requestReturnData, refundMethod, option, telpCountry);
+    this.setState({ showBlockingSpinner: true });
+    try {
+      const { data } = await dispatch(requestReturn(requestReturnData.id, body));
+      SubmittedReturns.add(returnInfo, requestReturnData, data);
+      inBackground(dispatch(fetchOrderDetail(data.OrderId ?? requestReturnData.id)));
+      return data;
+    } catch (error) {
+      this.errorModal.current?.open({ error: error as ApiError });
+      return undefined;
+    } finally {
+      this.setState({ showBlockingSpinner: false });
+    }
+  }
+
+  override render() {
+    const { navigator } = this.props;
+    const { state } = this;
+    const error = getLabelWithKey('SellBackRequestScreen-noneSelectedCollection');
+    return (
+      <NavScene
+        ref={this.setNavScene}
+        navBarBuilder={NavBarFactory.create('arrangeCollection', {
+          title: getLabelWithKey('RefundMethodScreen-RETURN'),
+          onBackPress: navigator.back,
+        })}
+        extraStyle={ReturnStyleFactory.getStyle().page}
+        bottomComponents={this.renderBoxes()}
+      >
+        <ReturnStepPage
+          focused={state.focused}
+          isActiveScene={() => this._isActiveScene()}
+          back={{ labelKey: 'ReturnItemScreen-BACK', onPress: navigator.back }}
+          next={{ labelKey: 'ReturnItemScreen-SUBMIT', onPress: () => void this.submit() }}
+        >
+          <ReturnStepCaption
+            ref={this.caption}
+            step={3}
+            title={getLabelWithKey('ReturnGeneral-ArrangeCollection')}
+            description={getLabelWithKey('ReturnGeneral-PleaseScheduleAReturnBelow')}
+            error={state.showArrangeCollectionWarning ? error : undefined}
+          />
+          <CollectionCards
+            options={this.options}
+            selectedOption={state.selectedOption}
+            countryTelephone={state.countryTelephone}
+            onSelect={this.selectOption}
+            onChange={this.redraw}
+            onPressSelectAddress={this.openAddresses}
+            openCountryPicker={() => this.countryPicker.current?.show()}
+          />
+          <ReturnPolicyFootnote
+            checked={state.footnoteChecked}
+            showWarning={state.showTermsWarning}
+            onCheck={this.togglePolicy}
+            onPolicyPress={this.openPolicy}
+          />
+        </ReturnStepPage>
+      </NavScene>
+    );
+  }
+
+  private renderBoxes() {
+    const { pickUp, dropOffs } = this.options;
+    const { showBlockingSpinner, isFetchingSlots } = this.state;
+    return (
+      <>
+        {pickUp?.renderTimePicker('pickUpTimePicker')}
+        {pickUp?.renderDatePicker('pickUpDatePicker')}
+        {dropOffs.flatMap((option, index) => [
+          option.renderTimePicker(`dropOffTimePicker${index}`),
+          option.renderDatePicker(`dropOffDatePicker${index}`),
+        ])}
+        {this.renderCountryPicker()}
+        <CtaModal ref={this.errorModal} buttonText={getLabelWithKey('checkoutScreen-OK')} />
+        <FullScreenSpinner visible={showBlockingSpinner || isFetchingSlots} />
+      </>
+    );
+  }
+
+  private renderCountryPicker() {
+    const { countries, isFetchingCountries } = this.props;
+    if (isFetchingCountries || countries.length <= 1) {
+      return null;
+    }
+    const current = countries.find(
+      ({ isoCode }) => isoCode === this.state.countryTelephone.isoCode,
+    );
+    return (
+      <CvnPicker
+        ref={this.countryPicker}
+        pickerData={countries.map(({ telephoneDisplay }) => getText(telephoneDisplay))}
+        imagesData={countries.map(({ isoCode }) => CountryFlags.getFlagImage(isoCode))}
+        selectedValue={current?.telephoneDisplay}
+        onPickerDone={this.selectCountry}
+      />
+    );
+  }
+}
+
+export const ArrangeCollectionScreen = connect(select)(ArrangeCollection);

@@ -1,0 +1,30 @@
+import { ApiClient } from '../../../core/api/ApiClient';
+import { get } from '../../../core/api/request';
+import { pathPart } from '../../../core/api/urlParts';
+import type { Identifier } from '../../../core/common/types/Identifier';
+import type { ReturnResult } from '../../../core/common/types/Order';
+
+export interface DocumentRequest {
+  /** Of the return. */
+  id: Identifier;
+  /** Of Android's download notification. */
+  fileTitle: string;
+  /** The folder below the platform's own, beginning with "/". */
+  filePath: string;
+  /** Without ".pdf". */
+  filename: string;
+}
+
+function download(kind: string, { id, fileTitle, filePath, filename }: DocumentRequest) {
+  return new Promise<string>((resolve, reject) => {
+    const url = `${ApiClient.buildAPIUrl()}returns/${pathPart(id)}/${kind}`;
+    ApiClient.downloadPdfFile(url, resolve, reject, fileTitle, filePath, filename);
+  });
+}
+
+/** The documents give the path of the saved file. */
+export const ReturnService = {
+  loadReturn: ({ id }: { id: Identifier }) => get<ReturnResult>('returns/' + pathPart(id)),
+  getReturnAirwayBill: (request: DocumentRequest) => download('airwaybill', request),
+  getReturnInvoice: (request: DocumentRequest) => download('invoice', request),
+};
