@@ -43,6 +43,9 @@ export function restartApp(): void {
   Updates.reloadAsync().catch(() => reloadAppAsync());
 }
 
+/** A phone has all of the app's code, so none of it can have gone missing with a release. */
+export async function restartIfOnline(): Promise<void> {}
+
 function restartForUpdate(): void {
   if (isRestartAllowed) {
     restartApp();

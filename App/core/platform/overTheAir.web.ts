@@ -9,6 +9,14 @@ export function restartApp(): void {
   window.location.reload();
 }
 
+/** Offline, a reload would put the browser's error page in the app's place. */
+export async function restartIfOnline(): Promise<void> {
+  const answer = await fetch('/', { method: 'HEAD', cache: 'no-store' }).catch(() => null);
+  if (answer?.ok) {
+    restartApp();
+  }
+}
+
 export function allowRestart(): void {}
 
 export function disallowRestart(): void {}

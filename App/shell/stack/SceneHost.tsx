@@ -1,8 +1,7 @@
 import { Component } from 'react';
 import { useSelector } from 'react-redux';
 import { afterFrame } from '../../core/common/afterFrame';
-import { NetworkState } from '../../core/platform/NetworkState';
-import { restartApp } from '../../core/platform/overTheAir';
+import { restartIfOnline } from '../../core/platform/overTheAir';
 import { bugsnagError } from '../../core/platform/reporting';
 import type { RootState } from '../../core/store/types';
 import type { RouteProps } from '../routes/RouteProps';
@@ -99,8 +98,8 @@ export class SceneHost extends Component<SceneHostProps, SceneHostState> {
     this.setState({ standIn: 'loading' });
     const isLoaded = await this.load();
     // Online and yet not to be had: a newer release has taken the place of this one's files.
-    if (!isLoaded && !this.isGone && NetworkState.getNetworkState()?.type !== 'none') {
-      restartApp();
+    if (!isLoaded && !this.isGone) {
+      await restartIfOnline();
     }
   };
 

@@ -18,6 +18,7 @@ import type {
 import { TabletNavBar } from '../bars/TabletNavBar';
 import { NavigationDelegate } from './NavigationDelegate';
 import { SceneHost } from './SceneHost';
+import { SceneStandIn } from './SceneStandIn';
 import { buildResetStack, chooseTransition, isPoppedBackTo, isReplacedBy } from './stackRules';
 import { StackView } from './StackView';
 import { TabStack } from './TabStack';
@@ -104,12 +105,12 @@ export class TabRouting extends Component<TabRoutingProps> {
     leaveTrail(route);
     // Once more, for what changed while the page above slid away.
     this.redrawStaleScreens(route);
-    if (isRouteMainSibling(route.name)) {
+    const screen = this.getCurrentMountedScreen();
+    if (isRouteMainSibling(route.name) && !(screen instanceof SceneStandIn)) {
       this.props.showMainMenuPopOver();
     }
     StatusBarStyle.setStyle(route.name);
 
-    const screen = this.getCurrentMountedScreen();
     const onShown = () => {
       // The bar takes its time, and the user may have moved on meanwhile.
       if (this.hasFocus(route)) {
