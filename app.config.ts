@@ -6,6 +6,9 @@ const family = (fontFamily: string, ...faces: [file: string, weight: number][]) 
   fontDefinitions: faces.map(([file, weight]) => ({ path: font(file), weight })),
 });
 
+const cameraPermission = 'Corvane uses the camera to search by photo and to read QR codes.';
+const photosPermission = 'Corvane uses the photo that you choose to find similar pieces.';
+
 const config: ExpoConfig = {
   name: 'Corvane',
   slug: 'corvane',
@@ -24,6 +27,16 @@ const config: ExpoConfig = {
     },
   },
   plugins: [
+    ['expo-camera', { cameraPermission, microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-image-picker', { photosPermission, cameraPermission, microphonePermission: false }],
+    [
+      'expo-media-library',
+      {
+        photosPermission,
+        savePhotosPermission: 'Corvane saves the photos that you take to your library.',
+        granularPermissions: ['photo'],
+      },
+    ],
     [
       'expo-font',
       {

@@ -5,6 +5,8 @@ const loadSharedPartsLater = require('./scripts/metro-serializer');
 
 const config = getDefaultConfig(__dirname);
 config.transformerPath = require.resolve('./scripts/metro-transformer');
+// The browser's QR decoder is a file of the build.
+config.resolver.assetExts.push('wasm');
 config.serializer.customSerializer = loadSharedPartsLater(config.serializer.customSerializer);
 
 /**

@@ -31,7 +31,7 @@ const SCENES: { [Name in RouteName]: Loader<Name> } = {
 
   eventListing: placeholder,
   eventDetail: placeholder,
-  filter: placeholder,
+  filter: () => import('../../catalogue/filter/FilterScreen').then((file) => file.FilterScreen),
   search: placeholder,
   boutiqueListing: placeholder,
   boutiqueDetail: placeholder,

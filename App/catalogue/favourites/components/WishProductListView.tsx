@@ -1,0 +1,156 @@
+import { Component } from 'react';
+import { View } from 'react-native';
+import { connect } from 'react-redux';
+import { getEntries } from '../../../core/common/getEntries';
+import type { Identifier } from '../../../core/common/types/Identifier';
+import { AuthStatus } from '../../../core/store/AuthStatus';
+import { CartActions } from '../../../core/store/CartActions';
+import type { AppDispatch, RootState } from '../../../core/store/types';
+import { WishlistActions } from '../../../core/store/WishlistActions';
+import { numberWithCommas } from '../../../core/utils/money';
+import { LabelStore } from '../../../localisation/LabelStore';
+import type { NavigationDelegate } from '../../../shell/stack/NavigationDelegate';
+import { AwareKbScrollView } from '../../../ui/scrolling/AwareKbScrollView';
+import { CvnText } from '../../../ui/text/CvnText';
+import { BottomModalType, type BottomModalKind } from '../../components/BottomModalType';
+import type { SetProcessing } from '../../components/ProductItem';
+import { WishlistRow } from './WishlistRow';
+import { WishlistStrip } from './WishlistStrip';
+import { WishlistStyleFactory } from './WishlistStyleFactory';
+
+const { addVariant, removeFromWishList } = WishlistActions.ActionCreator;
+
+const select = ({ wishlist, profile, label }: RootState) => ({
+  entries: wishlist.data,
+  ids: wishlist.viewData.ids,
+  profile,
+  labels: label.data,
+});
+
+interface WishProductListViewProps extends ReturnType<typeof select> {
+  dispatch: AppDispatch;
+  showItemCount: boolean;
+  /** The strip in place of the rows. */
+  isForCart: boolean;
+  navigator?: NavigationDelegate;
+  isActiveScene: () => boolean;
+  onProductClick: (
+    productId: Identifier,
+    variantId?: Identifier | null,
+    isHasSizeSelection?: boolean,
+  ) => void;
+  onBottomButtonClick: (kind: BottomModalKind, isSignedIn: boolean) => void;
+}
+
+/** The favourites as the store holds them; loading them is the host's matter. */
+class WishProductList extends Component<WishProductListViewProps> {
+  private changing = new Set<Identifier>();
+
+  /** One change at a time for each entry. A failure is told by the store and leaves it in place. */
+  private async change(productId: Identifier, work: () => Promise<unknown>) {
+    if (!this.changing.has(productId)) {
+      this.changing.add(productId);
+      await work().catch(() => undefined);
+      this.changing.delete(productId);
+    }
+  }
+
+  private remove = (productId: Identifier) =>
+    this.change(productId, () => this.props.dispatch(removeFromWishList(productId)));
+
+  private saveSize = async (productId: Identifier, variantId?: Identifier) => {
+    if (variantId) {
+      await this.change(productId, () => this.props.dispatch(addVariant(productId, variantId)));
+    }
+  };
+
+  /** The entry leaves the favourites only once the bag has taken it. */
+  private moveToBag = (productId: Identifier, variantId?: Identifier | null) =>
+    this.change(productId, async () => {
+      const { dispatch, profile, onBottomButtonClick } = this.props;
+      if (variantId) {
+        await dispatch(CartActions.ActionCreator.addCart(productId, variantId, 1, null, profile));
+        await dispatch(removeFromWishList(productId));
+        onBottomButtonClick(BottomModalType.ADDED_TO_BAG, AuthStatus.isAuthenticated(profile.data));
+      }
+    });
+
+  private openRow = (productId: Identifier, variantId?: Identifier | null) =>
+    this.props.onProductClick(productId, variantId, true);
+
+  private openCell = (productId: Identifier) => this.props.onProductClick(productId);
+
+  private handleCellButton = async (
+    productId: Identifier,
+    _kind: BottomModalKind,
+    setProcessing: SetProcessing,
+    variantId?: Identifier | null,
+  ) => {
+    if (!variantId) {
+      // The size is chosen on the product's page.
+      this.openCell(productId);
+      return;
+    }
+    setProcessing(true);
+    await this.moveToBag(productId, variantId);
+    setProcessing(false);
+  };
+
+  override render() {
+    const { entries, ids, isForCart } = this.props;
+    return isForCart ? (
+      <WishlistStrip
+        entries={getEntries(entries)}
+        wishlistIds={ids}
+        header={this.renderCount()}
+        onSelectItem={this.openCell}
+        onClickBottomActionButton={this.handleCellButton}
+      />
+    ) : (
+      this.renderRows()
+    );
+  }
+
+  private renderRows() {
+    const { entries, labels, navigator, isActiveScene } = this.props;
+    const { rows, hint } = WishlistStyleFactory.getStyle();
+    return (
+      <AwareKbScrollView style={rows} isActiveScene={isActiveScene} isKeyboardOverlapTarBar>
+        {this.renderCount()}
+        <View style={hint.styles}>
+          <CvnText style={hint.text}>
+            {LabelStore.getLabelWithKey('wishProductListingScreen-PleaseSelectSize')}
+          </CvnText>
+        </View>
+        {getEntries(entries).map((entry, index, all) => (
+          <WishlistRow
+            key={entry.Id}
+            entry={entry}
+            isLast={index === all.length - 1}
+            navigator={navigator}
+            labels={labels}
+            onOpen={this.openRow}
+            onRemove={this.remove}
+            onSaveSize={this.saveSize}
+            onAddToBag={this.moveToBag}
+          />
+        ))}
+      </AwareKbScrollView>
+    );
+  }
+
+  private renderCount() {
+    const { showItemCount, ids } = this.props;
+    const { count } = WishlistStyleFactory.getStyle();
+    const key = ids.length > 1 ? 'productListScreen-Items' : 'productListScreen-Item';
+    return showItemCount && ids.length > 0 ? (
+      <View style={count.styles}>
+        <CvnText style={count.text}>
+          {numberWithCommas(ids.length)} {LabelStore.getLabelWithKey(key)}
+        </CvnText>
+      </View>
+    ) : null;
+  }
+}
+
+export const WishProductListView = connect(select)(WishProductList);
