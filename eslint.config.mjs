@@ -19,7 +19,7 @@ export default tseslint.config(
       // Pictures and sounds are taken with require(), as the bundler wants it.
       '@typescript-eslint/no-require-imports': [
         'error',
-        { allow: ['\\.(png|jpg|wav|mp3|ttf|otf)$'] },
+        { allow: ['\\.(wasm|png|jpg|wav|mp3|ttf|otf)$'] },
       ],
     },
   },

@@ -28,7 +28,8 @@ export class RefineBar extends Component<RefineBarProps, RefineBarState> {
   override state: RefineBarState = { terms: [], fetchOptions: null };
 
   override componentDidMount() {
-    this.props.onMount?.();
+    // The creator's ref is set only after this hook.
+    this.forceUpdate(this.props.onMount);
   }
 
   _setTerms = (terms: RefineTerm[], fetchOptions: FetchOptions) =>
