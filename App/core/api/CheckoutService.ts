@@ -45,7 +45,7 @@ export const CheckoutService = {
     return { ...answer, Discounts: getEntries(answer.Discounts) };
   },
 
-  applyDiscount: ({ discountCode }: { discountCode: string }) =>
+  applyDiscount: ({ discountCode }: { discountCode: string | null }) =>
     put<unknown>('checkout/coupons', { Code: discountCode }),
 
   removeDiscount: () => remove<unknown>('checkout/coupons'),

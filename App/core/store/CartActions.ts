@@ -77,6 +77,48 @@ function setCartItemCount(count?: number): AppAction {
   return { type: ActionType.SET_CART_BADGE_COUNT, count };
 }
 
+/** Counts loads as they are sent and changes as they are answered, to tell their order. */
+let moment = 0;
+/** The moment of the bag that the store holds. */
+let bagMoment = 0;
+
+/** The answer to a change is newer than that of any load which is still under way. */
+function markChange(): void {
+  bagMoment = ++moment;
+}
+
+/** A load that a newer bag has overtaken ends with that bag, whatever its own outcome. */
+function loadBasket(
+  call: () => Promise<Basket>,
+  { onLoaded, keepsBag }: { onLoaded?: (basket: Basket) => void; keepsBag?: boolean },
+): AppThunk<BasketResult> {
+  return (dispatch, getState) => {
+    const askedAt = ++moment;
+    const findNewer = () => {
+      const { data } = getState().cart;
+      return bagMoment > askedAt && data?.Boutiques ? data : undefined;
+    };
+    return dispatch(
+      requestAction({
+        started: ActionType.LOADING_CARTS,
+        success: ActionType.LOAD_CARTS_SUCCESS,
+        failure: ActionType.LOAD_CARTS_FAIL,
+        call: () =>
+          call().then(
+            (basket) => findNewer() ?? basket,
+            (error: unknown) => findNewer() ?? Promise.reject(error),
+          ),
+        onAnswer: (basket) => {
+          bagMoment = Math.max(bagMoment, askedAt);
+          dispatch(setCartItemCount(basket.ItemCount));
+          onLoaded?.(basket);
+        },
+        failureFields: keepsBag ? { keepsBag } : undefined,
+      }),
+    );
+  };
+}
+
 /** Adding, updating and removing share their steps: copy first, then badge, then success. */
 function changeBasket(
   types: { started: string; success: string; failure: string },
@@ -93,6 +135,7 @@ function changeBasket(
       return askedIn === Session.getCount() ? basket : BasketService.listCartItems();
     },
     onAnswer: (basket, dispatch) => {
+      markChange();
       saveCopy(basket, profile);
       dispatch(setCartItemCount(basket.ItemCount));
     },
@@ -105,13 +148,8 @@ const ActionCreator = {
     sendsAnalytics = false,
     { profile }: { profile?: ProfileWithCountry | null } = {},
   ): AppThunk<BasketResult> =>
-    requestAction({
-      started: ActionType.LOADING_CARTS,
-      success: ActionType.LOAD_CARTS_SUCCESS,
-      failure: ActionType.LOAD_CARTS_FAIL,
-      call: BasketService.listCartItems,
-      onAnswer: (basket, dispatch) => {
-        dispatch(setCartItemCount(basket.ItemCount));
+    loadBasket(BasketService.listCartItems, {
+      onLoaded: (basket) => {
         saveCopy(basket, profile);
         if (sendsAnalytics) {
           AnalyticsManager.send(ANALYTICS_EVENTS.CART, { cart: { data: basket } });
@@ -119,17 +157,9 @@ const ActionCreator = {
       },
     }),
 
-  /** Refreshes the bag from the checkout. The saved copy stays as it is. */
-  listCheckoutItems: (): AppThunk<Promise<SuccessAction<Checkout>>> =>
-    requestAction({
-      started: ActionType.LOADING_CARTS,
-      success: ActionType.LOAD_CARTS_SUCCESS,
-      failure: ActionType.LOAD_CARTS_FAIL,
-      call: CheckoutService.getCheckout,
-      onAnswer: (checkout, dispatch) => {
-        dispatch(setCartItemCount(checkout.ItemCount));
-      },
-    }),
+  /** Refreshes the bag from the checkout. The saved copy stays, and after a failure the bag too. */
+  listCheckoutItems: (): AppThunk<BasketResult> =>
+    loadBasket(CheckoutService.getCheckout, { keepsBag: true }),
 
   /** For the sign-out. The badge keeps its count until the next profile load sets it. */
   cleanCartsData: (): AppAction => {
@@ -189,6 +219,7 @@ const ActionCreator = {
       success: ActionType.APPLY_CREDIT_SUCCESS,
       failure: ActionType.APPLY_CREDIT_FAILURE,
       call: CheckoutService.applyCredits,
+      onAnswer: markChange,
     }),
 
   removeCredits: (): AppThunk<BasketResult> =>
@@ -197,6 +228,7 @@ const ActionCreator = {
       success: ActionType.REMOVE_CREDIT_SUCCESS,
       failure: ActionType.REMOVE_CREDIT_FAILURE,
       call: CheckoutService.removeCredits,
+      onAnswer: markChange,
     }),
 
   applyCampaign: (campaignId: Identifier): AppThunk<BasketResult> =>
@@ -205,6 +237,7 @@ const ActionCreator = {
       success: ActionType.APPLY_CAMPAIGN_SUCCESS,
       failure: ActionType.APPLY_CAMPAIGN_FAILURE,
       call: () => CheckoutService.applyCampaign(campaignId),
+      onAnswer: markChange,
     }),
 
   removeCampaign: (campaignId: Identifier): AppThunk<BasketResult> =>
@@ -213,6 +246,7 @@ const ActionCreator = {
       success: ActionType.REMOVE_CAMPAIGN_SUCCESS,
       failure: ActionType.REMOVE_CAMPAIGN_FAILURE,
       call: () => CheckoutService.removeCampaign(campaignId),
+      onAnswer: markChange,
     }),
 
   setCartItemCount,
@@ -223,6 +257,7 @@ const ActionCreator = {
       success: ActionType.APPLY_SELLBACK_INSURANCE_SUCCESS,
       failure: ActionType.APPLY_SELLBACK_INSURANCE_FAILURE,
       call: () => CheckoutService.applySellBackInsurance({ Period, BasketItemId }),
+      onAnswer: markChange,
     }),
 
   removeSellBackInsurance: (BasketItemId: Identifier): AppThunk<BasketResult> =>
@@ -231,6 +266,7 @@ const ActionCreator = {
       success: ActionType.REMOVE_SELLBACK_INSURANCE_SUCCESS,
       failure: ActionType.REMOVE_SELLBACK_INSURANCE_FAILURE,
       call: () => CheckoutService.removeSellBackInsurance({ BasketItemId }),
+      onAnswer: markChange,
     }),
 };
 
@@ -251,7 +287,9 @@ function Reducer(state: CartState = initialState, action: AppAction): CartState 
       return { ...state, isFetching: false, data, error: null };
     case ActionType.LOAD_CARTS_FAIL:
       // After a sign-out the bag is empty, not broken.
-      return { ...state, isFetching: false, ...(!isAbandoned(error) && { data: null, error }) };
+      return isAbandoned(error)
+        ? { ...state, isFetching: false }
+        : { ...state, isFetching: false, data: action.keepsBag ? state.data : null, error };
 
     case ActionType.CLEAN_CARTS_DATA:
       // Readers take a list for an empty bag, and the absence of data for one that isn't loaded.

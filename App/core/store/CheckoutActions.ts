@@ -128,7 +128,7 @@ const ActionCreator = {
     }),
 
   /** Changes nothing here: the caller refreshes the bag. */
-  applyDiscount: (discountCode: string): AppThunk<UnreadResult> =>
+  applyDiscount: (discountCode: string | null): AppThunk<UnreadResult> =>
     requestAction({
       started: ActionType.APPLYING_DISCOUNT,
       success: ActionType.APPLY_DISCOUNT_SUCCESS,

@@ -60,7 +60,7 @@ const SCENES: { [Name in RouteName]: Loader<Name> } = {
   giftCardDetail: placeholder,
   giftCardShare: placeholder,
 
-  cart: placeholder,
+  cart: () => import('../../checkout/bag/CartScreen').then((file) => file.CartScreen),
 
   addressBook: () =>
     import('../../checkout/addresses/SelectAddressScreen').then((file) => file.SelectAddressScreen),

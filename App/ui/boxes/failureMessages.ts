@@ -9,11 +9,10 @@ export type Failure = ApiError | string | null | undefined;
 
 /** What the server holds against the bag, then against each of its lines. */
 export function getBasketMessages(basket: Basket): string[] {
-  const items = (basket.Boutiques ?? []).flatMap((boutique) => boutique.Items ?? []);
-  return [
-    ...(Array.isArray(basket.ValidationMessages) ? basket.ValidationMessages : []),
-    ...items.flatMap((item) => item.ValidationMessages ?? []).filter(Boolean),
-  ];
+  const items = getEntries(basket.Boutiques).flatMap((boutique) => getEntries(boutique.Items));
+  return [...getEntries(basket.ValidationMessages), ...items.flatMap((item) => item.ValidationMessages)]
+    .map(getText)
+    .filter(Boolean);
 }
 
 /** The messages of a failure, none for one that carries a status alone. */

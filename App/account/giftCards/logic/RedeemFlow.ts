@@ -106,6 +106,9 @@ export class RedeemFlow {
     }
   };
 
+  /** For a screen that takes the field away. */
+  clearCode = () => this.update({ giftCode: '', errorGiftCode: '' });
+
   clearError = () => this.update({ errorApi: '' });
 
   private refuse(code: string, failure?: unknown) {

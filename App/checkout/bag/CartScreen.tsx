@@ -1,0 +1,370 @@
+import { createRef } from 'react';
+import { View } from 'react-native';
+import { connect } from 'react-redux';
+import type { GiftCardModalHandle } from '../../account/giftCards/components/GiftCardModal';
+import { GiftCardToolTipModal } from '../../account/giftCards/components/GiftCardToolTipModal';
+import { RedeemCodeForm } from '../../account/giftCards/components/RedeemCodeForm';
+import { RedeemModals } from '../../account/giftCards/components/RedeemModals';
+import { RedeemFlow } from '../../account/giftCards/logic/RedeemFlow';
+import { getEntries } from '../../core/common/getEntries';
+import { getText } from '../../core/common/getText';
+import { GridLayout } from '../../core/common/GridLayout';
+import { inBackground } from '../../core/common/inBackground';
+import type { ApiError } from '../../core/common/types/ApiError';
+import type { AppliedCampaign, Basket, BasketItem } from '../../core/common/types/Basket';
+import type { VoucherProduct } from '../../core/common/types/Product';
+import { DeviceStore, DeviceStoreKey } from '../../core/platform/DeviceStore';
+import { AuthStatus } from '../../core/store/AuthStatus';
+import { CartActions } from '../../core/store/CartActions';
+import { CheckoutActions } from '../../core/store/CheckoutActions';
+import type { RootState } from '../../core/store/types';
+import { LabelStore } from '../../localisation/LabelStore';
+import { NavBarFactory } from '../../shell/bars/NavBarFactory';
+import { NavScene } from '../../shell/screen/NavScene';
+import type { ScreenProps } from '../../shell/screen/SceneProps';
+import { Screen } from '../../shell/screen/Screen';
+import { CvnCtaButton } from '../../ui/buttons/CvnCtaButton';
+import { CvnPicker } from '../../ui/pickers/CvnPicker';
+import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
+import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
+import { getUntoldFailure } from '../logic/untoldFailure';
+import { BagLayout } from './components/BagLayout';
+import { BagMessages } from './components/BagMessages';
+import { BagStyleFactory } from './components/BagStyleFactory';
+import { CartBoutiqueSection } from './components/CartBoutiqueSection';
+import type { CartRowInputs } from './components/CartItemRow';
+import { CheckoutButton } from './components/CheckoutButton';
+import { CouponModal } from './components/coupons/CouponModal';
+import { EmptyBag } from './components/EmptyBag';
+import { AddGiftCardBox } from './components/giftCards/AddGiftCardBox';
+import { IncompleteOrders } from './components/incompleteOrders/IncompleteOrders';
+import { ReferralCouponModal } from './components/summary/ReferralCouponModal';
+import { ShippingHelpModal } from './components/summary/ShippingHelpModal';
+import { SummaryCard } from './components/summary/SummaryCard';
+import { getCodedDiscount, getLines, isCreditsChecked, isFilled, isLoaded } from './logic/bagRules';
+import { buildEditRoute, buildGiftCardRoute, getDenominations } from './logic/lineRoutes';
+import { staySilent, type WrapWithIndicator } from './logic/WrapWithIndicator';
+import { BagActions } from './requests/BagActions';
+
+const cartActions = CartActions.ActionCreator;
+const { fetchCheckout, listDiscounts } = CheckoutActions.ActionCreator;
+
+const select = ({ cart, checkout, profile, wishlist }: RootState) => ({
+  cart,
+  isFetchingCheckout: checkout.isFetching,
+  isSignedIn: AuthStatus.isAuthenticated(profile.data),
+  hasGiftCards: Boolean(profile.currentCountry?.GiftVouchersEnabled),
+  wishlistIds: wishlist.viewData.ids,
+});
+
+type CartProps = ScreenProps<'cart', typeof select>;
+
+interface CartState {
+  showActionIndicator: boolean;
+  openHelp?: 'referral' | 'shipping';
+  /** Why the campaign's amount was refused. */
+  unveriviedEmailError: string;
+  /** The e-gift card, for baskets that don't bring it along. */
+  GiftVouchers?: VoucherProduct;
+  /** The text of its chosen value. */
+  giftCardToBeAdded?: string;
+}
+
+/** The shopping bag. Every figure and every tick is the server's: a tap only asks for a change. */
+class Cart extends Screen<CartProps, CartState>('cart') {
+  override state: CartState = { showActionIndicator: false, unveriviedEmailError: '' };
+
+  private messages = createRef<BagMessages>();
+  private couponModal = createRef<CouponModal>();
+  private incompleteOrders = createRef<IncompleteOrders>();
+  private giftCardPicker = createRef<CvnPicker>();
+  private giftCodeHelp = createRef<GiftCardModalHandle>();
+  private redeemFlow = new RedeemFlow({
+    dispatch: this.props.dispatch,
+    isRefusalShown: () => this.props.isSignedIn,
+  });
+
+  private isCheckoutLinked = this.props.isFromDeeplink && this.props.nextDestination === 'checkout';
+  private isBusy = false;
+  /** Lines on their way to the wishlist stay in sight, without a spinner over them. */
+  private movingLines = new Set<BasketItem['Id']>();
+
+  componentDidFocus() {
+    const { cart, isSignedIn } = this.props;
+    this._loadCartItems();
+    // A link to the checkout waits for a focus at which a member's bag is there already.
+    if (this.isCheckoutLinked && isSignedIn && isFilled(cart.data) && Number(cart.itemCount) > 0) {
+      this.isCheckoutLinked = false;
+      this._doCheckout();
+    }
+    void DeviceStore.setTimestamp(DeviceStoreKey.ShoppingCartTimestamp, Date.now());
+    this.setState({ unveriviedEmailError: '' });
+  }
+
+  override componentDidChangeProps({ cart }: CartProps) {
+    const basket = this.props.cart.data;
+    if (basket !== cart.data && (!isFilled(basket) || basket.VoucherOnlyBasket)) {
+      this.redeemFlow.clearCode();
+    }
+  }
+
+  /** The message boxes come with the bag, so it is drawn before they are opened. */
+  private _loadCartItems() {
+    this.props.dispatch(BagActions.load()).then(
+      ({ basket, giftCard }) =>
+        this.setState({ GiftVouchers: giftCard }, () => this.showObjections(basket)),
+      (error: ApiError) => this.forceUpdate(() => this.showFailure(error)),
+    );
+  }
+
+  private showObjections = (basket: Basket) => this.messages.current?.showObjections(basket);
+
+  private showFailure = (error: ApiError) => this.messages.current?.showFailure(error);
+
+  private _wrapWithIndicator: WrapWithIndicator = async (
+    operation,
+    onSuccess,
+    onFailure = this.showFailure,
+  ) => {
+    if (this.isBusy) {
+      return;
+    }
+    this.isBusy = true;
+    this.setState({ showActionIndicator: true });
+    const report = await operation().then(
+      (result) => () => onSuccess?.(result),
+      (error: ApiError) => () => onFailure(error),
+    );
+    this.isBusy = false;
+    this.setState({ showActionIndicator: false }, report);
+  };
+
+  private _doCheckout = () =>
+    void this._wrapWithIndicator(
+      () => this.props.dispatch(fetchCheckout()),
+      () => {
+        const basket = this.props.cart.data;
+        // Whoever has turned to something else meanwhile isn't pulled into the checkout.
+        if (this._isOnTop() && isFilled(basket)) {
+          this.props.navigator.go({
+            name: 'checkout',
+            currentStep: 0,
+            isVoucher: Boolean(basket.VoucherOnlyBasket),
+            isCreditsChecked: isCreditsChecked(basket),
+          });
+        }
+      },
+      (error) => this.messages.current?.showCheckoutFailure(error),
+    );
+
+  private removeLine = (line: BasketItem) => {
+    if (!this.movingLines.has(line.Id)) {
+      const remove = () => this.props.dispatch(BagActions.removeLine(line));
+      void this._wrapWithIndicator(remove, this.showObjections);
+    }
+  };
+
+  private _doMoveItemToFavorites = (line: BasketItem) => {
+    const { dispatch } = this.props;
+    if (this.movingLines.has(line.Id)) {
+      return;
+    }
+    const leaveBag = () =>
+      dispatch(BagActions.removeLine(line)).then(this.showObjections, this.showFailure);
+    void this._wrapWithIndicator(
+      () => this.forbidReRenderByPropsUpdate(() => dispatch(BagActions.keepAsFavourite(line))),
+      (outcome) => {
+        if (outcome === 'added') {
+          this.messages.current?.showMovedToWishlist();
+        }
+        this.movingLines.add(line.Id);
+        void this.forbidReRenderByPropsUpdate(leaveBag).then(() =>
+          this.movingLines.delete(line.Id),
+        );
+      },
+      (error) => this.props.isSignedIn && this.showFailure(getUntoldFailure(error)),
+    );
+  };
+
+  private lineEvents: Omit<CartRowInputs, 'wishlistIds' | 'isCreditsChecked'> = {
+    onEditCartItem: (line) => this.props.navigator.go(buildEditRoute(line)),
+    onMoveToWishList: this._doMoveItemToFavorites,
+    onRemoveCartItem: this.removeLine,
+    onProductImagePress: (productId, isVoucher, variantId) =>
+      this.props.navigator.go({ name: 'productDetail', productId, variantId, isVoucher }),
+    onSelectSellBackGuaranteeCoupon: ({ Period, Selected }, { Id }) => {
+      if (Period && Id != null) {
+        const change = Selected
+          ? cartActions.removeSellBackInsurance(Id)
+          : cartActions.applySellBackInsurance(Period, Id);
+        void this._wrapWithIndicator(() => this.props.dispatch(change));
+      }
+    },
+  };
+
+  private changeCredits = (isWanted: boolean) => {
+    const change = isWanted ? cartActions.applyCredits() : cartActions.removeCredits();
+    void this._wrapWithIndicator(() => this.props.dispatch(change));
+  };
+
+  private toggleCampaign = ({ CampaignId = '', Applied }: AppliedCampaign) => {
+    const change = (Applied ? cartActions.removeCampaign : cartActions.applyCampaign)(CampaignId);
+    const showRefusal = ({ Errors }: ApiError) =>
+      this.setState({ unveriviedEmailError: getText(getEntries(Errors)[0]?.Message) });
+    void this._wrapWithIndicator(
+      () => this.props.dispatch(change),
+      undefined,
+      Applied ? staySilent : showRefusal,
+    );
+  };
+
+  /** Coupons are for members: the server's refusal opens the sign-in. */
+  private askForSignIn = () => inBackground(this.props.dispatch(listDiscounts()));
+
+  private closeHelp = () => this.setState({ openHelp: undefined });
+
+  private isActive = () => this._isActiveScene();
+
+  private getDenominations(basket: Basket) {
+    return getDenominations(basket.GiftVouchers ?? this.state.GiftVouchers);
+  }
+
+  private _createSummaryView(basket: Basket) {
+    return (
+      <SummaryCard
+        basket={basket}
+        isSignedIn={this.props.isSignedIn}
+        referralError={this.state.unveriviedEmailError}
+        onCampaignPress={this.toggleCampaign}
+        onCampaignHelpPress={() => this.setState({ openHelp: 'referral' })}
+        onCreditsChange={this.changeCredits}
+        onCreditsHelpPress={() => this.incompleteOrders.current?._listPendingOrders()}
+        onSignInPress={this.askForSignIn}
+        onCouponPress={() => this.couponModal.current?.open()}
+        onShippingHelpPress={() => this.setState({ openHelp: 'shipping' })}
+        onCheckoutPress={this._doCheckout}
+      />
+    );
+  }
+
+  private _renderCartItemsScreen(basket: Basket) {
+    const { hasGiftCards, wishlistIds, navigator } = this.props;
+    return (
+      <>
+        <BagLayout
+          isActiveScene={this.isActive}
+          lines={getEntries(basket.Boutiques).map((boutique, index) => (
+            <CartBoutiqueSection
+              key={index}
+              boutique={boutique}
+              wishlistIds={wishlistIds}
+              isCreditsChecked={isCreditsChecked(basket)}
+              {...this.lineEvents}
+            />
+          ))}
+          summary={this._createSummaryView(basket)}
+          redeemForm={
+            hasGiftCards &&
+            !basket.VoucherOnlyBasket && (
+              <RedeemCodeForm
+                flow={this.redeemFlow}
+                buttonType={CvnCtaButton.type.pureBlack}
+                onHelpPress={() => this.giftCodeHelp.current?.open()}
+              />
+            )
+          }
+          addGiftCard={
+            hasGiftCards && (
+              <AddGiftCardBox
+                denominations={this.getDenominations(basket)}
+                value={this.state.giftCardToBeAdded}
+                onValuePress={() => this.giftCardPicker.current?.show()}
+                onAdd={(card, index) =>
+                  navigator.go(buildGiftCardRoute(card, index, getLines(basket)))
+                }
+              />
+            )
+          }
+        />
+        {!GridLayout.isTablet && (
+          <View style={BagStyleFactory.getStyle().checkoutBar}>
+            <CheckoutButton itemCount={basket.ItemCount} onPress={this._doCheckout} />
+          </View>
+        )}
+      </>
+    );
+  }
+
+  private renderModals(basket: Basket) {
+    const { hasGiftCards, dispatch, navigator, showTab } = this.props;
+    const { openHelp, giftCardToBeAdded } = this.state;
+    const sender = { dispatch, wrapWithIndicator: this._wrapWithIndicator };
+    const values = this.getDenominations(basket).map(({ text }) => text);
+    return (
+      <>
+        <CouponModal
+          ref={this.couponModal}
+          applied={getCodedDiscount(basket)}
+          navigator={navigator}
+          showTab={showTab}
+          isActiveScene={this.isActive}
+          {...sender}
+        />
+        <IncompleteOrders
+          ref={this.incompleteOrders}
+          basketId={basket.Id}
+          onFailure={this.showFailure}
+          {...sender}
+        />
+        <ReferralCouponModal isOpen={openHelp === 'referral'} onClosed={this.closeHelp} />
+        <ShippingHelpModal isOpen={openHelp === 'shipping'} onClosed={this.closeHelp} />
+        {hasGiftCards && values.length > 0 && (
+          <CvnPicker
+            ref={this.giftCardPicker}
+            pickerData={values}
+            selectedValue={giftCardToBeAdded}
+            showTab={showTab}
+            onPickerDone={([value]) => this.setState({ giftCardToBeAdded: value })}
+          />
+        )}
+        <GiftCardToolTipModal ref={this.giftCodeHelp} />
+        <RedeemModals flow={this.redeemFlow} />
+      </>
+    );
+  }
+
+  private renderBag() {
+    const { cart, isFetchingCheckout, switchTab } = this.props;
+    if (isFilled(cart.data)) {
+      return this._renderCartItemsScreen(cart.data);
+    }
+    return isLoaded(cart.data) ? (
+      <EmptyBag onShopPress={() => switchTab('shop')} />
+    ) : (
+      <LoadingIndicator visible={cart.isFetching || isFetchingCheckout} />
+    );
+  }
+
+  override render() {
+    const basket = this.props.cart.data;
+    const title = LabelStore.getLabelWithKey('cartScreen-title');
+    return (
+      <NavScene
+        ref={this.setNavScene}
+        navBarBuilder={NavBarFactory.create('cart', { title })}
+        extraStyle={isFilled(basket) && BagStyleFactory.getStyle().page}
+        bottomComponents={
+          <>
+            {isFilled(basket) && this.renderModals(basket)}
+            {isLoaded(basket) && <BagMessages ref={this.messages} />}
+            <FullScreenSpinner visible={this.state.showActionIndicator} />
+          </>
+        }
+      >
+        {this.renderBag()}
+      </NavScene>
+    );
+  }
+}
+
+export const CartScreen = connect(select)(Cart);

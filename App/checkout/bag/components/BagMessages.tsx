@@ -1,0 +1,49 @@
+import { Component, createRef } from 'react';
+import type { ApiError } from '../../../core/common/types/ApiError';
+import type { Basket } from '../../../core/common/types/Basket';
+import { LabelStore } from '../../../localisation/LabelStore';
+import { AlertModal } from '../../../ui/boxes/AlertModal';
+import { CtaModal } from '../../../ui/boxes/CtaModal';
+import { getUntoldFailure } from '../../logic/untoldFailure';
+
+const HEART = require('../../../res/images/ic_favorite_48pt.png');
+const NOTICE_MS = 2500;
+
+const getLabel = (key: string) => LabelStore.getLabelWithKey(key);
+
+/** What the bag tells the shopper. It outlives the last line, whose leaving may be the news. */
+export class BagMessages extends Component {
+  private ctaModal = createRef<CtaModal>();
+  private errorModal = createRef<CtaModal>();
+  private movedToWishlistRef = createRef<AlertModal>();
+
+  /** Opens only where the server holds something against the bag or a line. */
+  showObjections = (basket: Basket) => this.ctaModal.current?.open({ data: basket });
+
+  showFailure = (error: ApiError) => {
+    // The sign-in has opened, which says it all.
+    if (error.status !== 401) {
+      this.ctaModal.current?.open({ error });
+    }
+  };
+
+  showCheckoutFailure = (error: ApiError) =>
+    this.errorModal.current?.open({ error: getUntoldFailure(error) });
+
+  showMovedToWishlist = () => this.movedToWishlistRef.current?.open();
+
+  override render() {
+    return (
+      <>
+        <AlertModal
+          ref={this.movedToWishlistRef}
+          img={HEART}
+          text={getLabel('productListScreen-wishModal-MovedToWishlist')}
+          autoCloseDuration={NOTICE_MS}
+        />
+        <CtaModal ref={this.ctaModal} buttonText={getLabel('cartScreen-BackToShoppingMsg')} />
+        <CtaModal ref={this.errorModal} buttonText={getLabel('common-ok')} showCloseButton={false} />
+      </>
+    );
+  }
+}

@@ -1,0 +1,121 @@
+import { Image, View } from 'react-native';
+import { getText } from '../../../core/common/getText';
+import type { BasketItem, SellbackInsuranceOption } from '../../../core/common/types/Basket';
+import { FeatureFlags } from '../../../core/store/FeatureFlags';
+import { getCountry } from '../../../core/store/StoreAccessors';
+import { getAccessibilityLabel } from '../../../localisation/accessibilityLabels';
+import { LabelStore } from '../../../localisation/LabelStore';
+import {
+  DisplayMode,
+  SellBackGuaranteeInfo,
+} from '../../../product/components/SellBackGuaranteeInfo';
+import { CvnCtaButton } from '../../../ui/buttons/CvnCtaButton';
+import { TouchSurface } from '../../../ui/buttons/TouchSurface';
+import { CvnText } from '../../../ui/text/CvnText';
+import { OrderItem, type OrderItemLine } from '../../components/OrderItem';
+import { buildOrderLine } from '../../logic/lineRules';
+import { BagStyleFactory } from './BagStyleFactory';
+
+const CROSS = require('../../../res/images/icon-close-black.png');
+const FILLED_HEART = require('../../../res/images/icon-heart-filled.png');
+const HEART = require('../../../res/images/icon-heart-outline.png');
+
+/** What all rows of the bag are given alike. */
+export interface CartRowInputs {
+  wishlistIds: string[];
+  isCreditsChecked: boolean;
+  onEditCartItem: (line: BasketItem) => void;
+  onMoveToWishList: (line: BasketItem) => void;
+  onRemoveCartItem: (line: BasketItem) => void;
+  onProductImagePress: OrderItemLine['onProductImagePress'];
+  onSelectSellBackGuaranteeCoupon: (option: SellbackInsuranceOption, line: BasketItem) => void;
+}
+
+interface CartItemRowProps extends CartRowInputs {
+  item: BasketItem;
+  estimatedDelivery: string;
+  isLast: boolean;
+}
+
+const getLabel = (name: string) => LabelStore.getLabelWithKey(`cartScreen-${name}`);
+
+export function CartItemRow(props: CartItemRowProps) {
+  const { item, estimatedDelivery, isLast, wishlistIds, onProductImagePress } = props;
+  const table = BagStyleFactory.getStyle().line;
+  const isFavourite = wishlistIds.includes(String(item.ProductId));
+  return (
+    <View style={[table.styles, isLast && table._last]}>
+      {estimatedDelivery !== '' && (
+        <CvnText style={table.estimate}>
+          {`${getLabel('estimatedDelivery')}:\u00a0${estimatedDelivery}`}
+        </CvnText>
+      )}
+      <View style={table.box}>
+        <View style={table.body}>
+          <OrderItem
+            item={{ ...buildOrderLine(item), onProductImagePress }}
+            isCreditsChecked={props.isCreditsChecked}
+          />
+          <View style={table.buttons}>
+            <CvnCtaButton
+              buttonText={getLabel('edit')}
+              buttonStyle={table.edit}
+              buttonTextStyle={table.buttonText}
+              onPress={() => props.onEditCartItem(item)}
+            />
+            {!item.IsVoucherItem && (
+              <CvnCtaButton buttonStyle={table.move} onPress={() => props.onMoveToWishList(item)}>
+                <Image source={isFavourite ? FILLED_HEART : HEART} style={table.heart} />
+                <CvnText style={table.buttonText} numberOfLines={1}>
+                  {getLabel('moveToFavorites')}
+                </CvnText>
+              </CvnCtaButton>
+            )}
+          </View>
+        </View>
+        <Guarantee
+          line={item}
+          onSelect={(option) => props.onSelectSellBackGuaranteeCoupon(option, item)}
+        />
+        <TouchSurface
+          style={table.remove.styles}
+          onPress={() => props.onRemoveCartItem(item)}
+          role="button"
+          accessibilityLabel={`${getAccessibilityLabel('remove')}, ${getText(item.ProductTitle)}`}
+        >
+          <Image source={CROSS} style={table.remove.image} />
+        </TouchSurface>
+      </View>
+    </View>
+  );
+}
+
+interface GuaranteeProps {
+  line: BasketItem;
+  onSelect: (option: SellbackInsuranceOption) => void;
+}
+
+function Guarantee({ line, onSelect }: GuaranteeProps) {
+  const insurance = line.SellbackInsurance;
+  const isEligible = Boolean(insurance?.Applicable);
+  const isSBGProduct = Boolean(insurance && !insurance.IsNonSellbackGuaranteeRule);
+  if (!FeatureFlags.isShowSellBack(getCountry()) || !(isEligible || Number(line.SellbackPrice) > 0)) {
+    return null;
+  }
+  return (
+    <SellBackGuaranteeInfo
+      mode={isEligible && isSBGProduct ? DisplayMode.Default : DisplayMode.Simple}
+      price={line.SellbackPrice}
+      nextPrice={line.SellbackNextPrice}
+      fullPriceEffectiveDate={line.SellbackNextPriceDate}
+      coupons={insurance?.Options}
+      isCouponApplied={Boolean(insurance?.Amount)}
+      isEligible={isEligible}
+      isSBGProduct={isSBGProduct}
+      isShowReadMore={false}
+      isHideDescAtStart={false}
+      onSelectCoupon={onSelect}
+      styleToogleable={{ containerContent: BagStyleFactory.getStyle().line.guarantee }}
+    />
+  );
+}
