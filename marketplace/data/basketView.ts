@@ -1,3 +1,4 @@
+import type { Discount } from '../../App/core/common/types/Basket';
 import type { Site } from '../site';
 import { type Account, type BasketLine, type CouponEntry, getWinnings } from '../state';
 import { convertBalance, convertPrice } from './countries';
@@ -74,8 +75,8 @@ function buildProductLine(line: BasketLine, product: Product, site: Site) {
     EstimatedDelivery: buildEstimate(product),
     CategoryPath: [product.category.name, product.subCategory.name],
     Tracking: buildTracking(product),
-    Discounts: [],
-    NotApplicableDiscounts: [],
+    Discounts: [] as Discount[],
+    NotApplicableDiscounts: [] as string[],
     DiscountTotal: 0,
     RebateDiscounts: [],
     RebateTotal: 0,
@@ -201,6 +202,30 @@ function buildCampaigns(account: Account, goodsTotal: number, { shop }: Site) {
     : [];
 }
 
+/** Each piece shows its share of the coupon and the credits; the last takes what rounding leaves. */
+function shareOut(lines: ProductLine[], coupon: Discount | undefined, credits: number) {
+  const getValue = (line: ProductLine) => line.PayablePrice * line.QuantityInBasket;
+  const goods = lines.filter(({ IsVoucherItem }) => !IsVoucherItem);
+  const left = {
+    value: goods.reduce((sum, line) => sum + getValue(line), 0),
+    discount: coupon?.Amount ?? 0,
+    credits,
+  };
+  for (const line of lines) {
+    if (line.IsVoucherItem) {
+      line.NotApplicableDiscounts = coupon ? [`${coupon.Code} does not apply to gift cards`] : [];
+      continue;
+    }
+    const share = getValue(line) / left.value;
+    line.DiscountTotal = Math.round(left.discount * share);
+    line.Discounts = coupon ? [{ ...coupon, Amount: line.DiscountTotal }] : [];
+    line.CreditsApplied = Math.round(left.credits * share);
+    left.value -= getValue(line);
+    left.discount -= line.DiscountTotal;
+    left.credits -= line.CreditsApplied;
+  }
+}
+
 /** The bag in the shop's currency: prices are rounded first and added up after. */
 export function buildBasket(account: Account, site: Site) {
   const { shop } = site;
@@ -224,6 +249,7 @@ export function buildBasket(account: Account, site: Site) {
   const availableCredits = convertBalance(account.credits, shop);
   const maxCredits = Math.min(availableCredits, Math.max(0, goodsTotal - discountTotal));
   const creditsApplied = account.checkout.useCredits ? maxCredits : 0;
+  shareOut(lines, discounts[0], creditsApplied);
 
   return {
     Id: account.basketId,

@@ -110,7 +110,22 @@ export function createKnownMembers(): Partial<Account>[] {
       memberType: 'Black',
       credits: 2600,
       wishlist: BAGS.slice(20, 24).map(toWish),
-      addresses: [{ ...HOME, Id: 9003, Name: 'Edmund Harcastle', Line1: '2 Cluny Rise' }],
+      addresses: [
+        { ...HOME, Id: 9003, Name: 'Edmund Harcastle', Line1: '2 Cluny Rise' },
+        {
+          ...HOME,
+          Id: 9004,
+          Name: 'Edmund Harcastle',
+          Line1: 'The Boathouse, 14 Ocean Drive, Sentosa Cove',
+          Line2: '',
+        },
+      ],
+      campaign: {
+        attempts: 2,
+        winnings: [{ amount: 40, time: 21_400, wonAt: Date.now() }],
+        spent: 0,
+        isApplied: false,
+      },
       notifications: NOTIFICATIONS.slice(1, 3).map((entry) => ({ ...entry })),
       coupons: COUPONS.slice(0, 1),
     },

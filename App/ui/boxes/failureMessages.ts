@@ -10,7 +10,10 @@ export type Failure = ApiError | string | null | undefined;
 /** What the server holds against the bag, then against each of its lines. */
 export function getBasketMessages(basket: Basket): string[] {
   const items = getEntries(basket.Boutiques).flatMap((boutique) => getEntries(boutique.Items));
-  return [...getEntries(basket.ValidationMessages), ...items.flatMap((item) => item.ValidationMessages)]
+  return [
+    ...getEntries(basket.ValidationMessages),
+    ...items.flatMap((item) => item.ValidationMessages),
+  ]
     .map(getText)
     .filter(Boolean);
 }

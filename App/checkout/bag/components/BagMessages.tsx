@@ -42,7 +42,11 @@ export class BagMessages extends Component {
           autoCloseDuration={NOTICE_MS}
         />
         <CtaModal ref={this.ctaModal} buttonText={getLabel('cartScreen-BackToShoppingMsg')} />
-        <CtaModal ref={this.errorModal} buttonText={getLabel('common-ok')} showCloseButton={false} />
+        <CtaModal
+          ref={this.errorModal}
+          buttonText={getLabel('common-ok')}
+          showCloseButton={false}
+        />
       </>
     );
   }

@@ -21,7 +21,13 @@ const base = {
     floating: { position: 'absolute', top: 0, right: GAP, maxHeight: '100%' },
     floatingContent: { paddingLeft: GAP / 2 },
   },
-  checkoutBar: { ...Colors._white, ...Shapes.topGreyBorder, height: 60, justifyContent: 'center', paddingHorizontal: GAP },
+  checkoutBar: {
+    ...Colors._white,
+    ...Shapes.topGreyBorder,
+    height: 60,
+    justifyContent: 'center',
+    paddingHorizontal: GAP,
+  },
   checkoutButton: { height: 42 },
   boutique: {
     styles: card,
@@ -85,7 +91,14 @@ const base = {
     title: { ...heading, ...Texts.Lato_12_900 },
     description: { ...text, marginTop: 4 },
     value: {
-      styles: { ...smallButton, ...inline, ...Shapes.allGreyBorder, paddingHorizontal: 12, marginTop: 12, maxWidth: 200 },
+      styles: {
+        ...smallButton,
+        ...inline,
+        ...Shapes.allGreyBorder,
+        paddingHorizontal: 12,
+        marginTop: 12,
+        maxWidth: 200,
+      },
       text: { ...text, flex: 1 },
       arrow: { width: 10, height: 10 },
     },

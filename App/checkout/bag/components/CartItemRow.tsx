@@ -99,7 +99,10 @@ function Guarantee({ line, onSelect }: GuaranteeProps) {
   const insurance = line.SellbackInsurance;
   const isEligible = Boolean(insurance?.Applicable);
   const isSBGProduct = Boolean(insurance && !insurance.IsNonSellbackGuaranteeRule);
-  if (!FeatureFlags.isShowSellBack(getCountry()) || !(isEligible || Number(line.SellbackPrice) > 0)) {
+  if (
+    !FeatureFlags.isShowSellBack(getCountry()) ||
+    !(isEligible || Number(line.SellbackPrice) > 0)
+  ) {
     return null;
   }
   return (

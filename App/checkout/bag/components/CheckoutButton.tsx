@@ -2,7 +2,13 @@ import { LabelStore } from '../../../localisation/LabelStore';
 import { CvnCtaButton } from '../../../ui/buttons/CvnCtaButton';
 import { BagStyleFactory } from './BagStyleFactory';
 
-export function CheckoutButton({ itemCount, onPress }: { itemCount?: number; onPress: () => void }) {
+export function CheckoutButton({
+  itemCount,
+  onPress,
+}: {
+  itemCount?: number;
+  onPress: () => void;
+}) {
   const count = Number(itemCount) || 0;
   const unit = LabelStore.getLabelWithKey(count > 1 ? 'cartScreen-items' : 'cartScreen-item');
   return (

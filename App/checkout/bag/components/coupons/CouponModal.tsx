@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { Keyboard, Platform, ScrollView, View } from 'react-native';
+import { Keyboard, Platform, ScrollView, View, type LayoutChangeEvent } from 'react-native';
 import { getEntries } from '../../../../core/common/getEntries';
 import { getText } from '../../../../core/common/getText';
 import type { ApiError } from '../../../../core/common/types/ApiError';
@@ -51,6 +51,8 @@ export class CouponModal extends FitViewHeightWithKeyboardUp<CouponModalProps, C
   override state: CouponModalState = { coupons: [], isSelectUserInput: false, userInputCode: '' };
 
   private box = createRef<ModalBox>();
+  private list = createRef<ScrollView>();
+  private entryTop = 0;
 
   override keyboardDidShow({ height }: ModalFrame) {
     this.setState({ height });
@@ -93,8 +95,20 @@ export class CouponModal extends FitViewHeightWithKeyboardUp<CouponModalProps, C
     void wrapWithIndicator(
       () => dispatch(BagActions.applyCoupon(code, this.close)),
       undefined,
-      (error) => this.setState({ userInputCodeErrorMsg: getUntoldFailure(error) }),
+      this.showRefusal,
     );
+  };
+
+  /** The reason stands under the code entry, which may be out of sight in a long list. */
+  private showRefusal = (error: ApiError) =>
+    this.setState({ userInputCodeErrorMsg: getUntoldFailure(error) }, () =>
+      this.list.current?.scrollTo({
+        y: this.entryTop - CouponStyleFactory.getStyle().list.paddingVertical,
+      }),
+    );
+
+  private keepEntryTop = ({ nativeEvent }: LayoutChangeEvent) => {
+    this.entryTop = nativeEvent.layout.y;
   };
 
   private removeOrCancel = () => {
@@ -115,7 +129,8 @@ export class CouponModal extends FitViewHeightWithKeyboardUp<CouponModalProps, C
 
   private getChoice({ Code, Applicable }: CheckoutCoupon) {
     return {
-      isSelected: !this.state.isSelectUserInput && Boolean(Code) && Code === this.state.selectedCode,
+      isSelected:
+        !this.state.isSelectUserInput && Boolean(Code) && Code === this.state.selectedCode,
       isLocked: Applicable === false,
       onSelect: () =>
         this.setState({
@@ -132,6 +147,7 @@ export class CouponModal extends FitViewHeightWithKeyboardUp<CouponModalProps, C
     const validTill = LabelStore.getLabelWithKey('homeScreen-ValidTill');
     return (
       <ScrollView
+        ref={this.list}
         bounces={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={table.list}
@@ -147,14 +163,16 @@ export class CouponModal extends FitViewHeightWithKeyboardUp<CouponModalProps, C
               {...this.getChoice(coupon)}
             />
           ))}
-        <CouponCodeEntry
-          value={userInputCode}
-          isSelected={isSelectUserInput}
-          error={userInputCodeErrorMsg}
-          onSelect={this.chooseEntry}
-          onFocus={this.makeRoom}
-          onChangeText={this.type}
-        />
+        <View onLayout={this.keepEntryTop}>
+          <CouponCodeEntry
+            value={userInputCode}
+            isSelected={isSelectUserInput}
+            error={userInputCodeErrorMsg}
+            onSelect={this.chooseEntry}
+            onFocus={this.makeRoom}
+            onChangeText={this.type}
+          />
+        </View>
         {coupons
           .filter(({ Exclusive }) => !Exclusive)
           .map((coupon, index) => (

@@ -1,6 +1,11 @@
 import { Colors, Shapes, Texts } from '../../../../core/common/styleTokens';
 
-const title = { ...Texts.Lato_14_900, ...Colors.black, letterSpacing: 1, textAlign: 'center' } as const;
+const title = {
+  ...Texts.Lato_14_900,
+  ...Colors.black,
+  letterSpacing: 1,
+  textAlign: 'center',
+} as const;
 const note = { ...Texts.Lato_13_400, ...Colors.grey, textAlign: 'center' } as const;
 const dashed = { borderWidth: 2, borderStyle: 'dashed' } as const;
 

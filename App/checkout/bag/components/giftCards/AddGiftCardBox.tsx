@@ -35,9 +35,11 @@ export function AddGiftCardBox({ denominations, value, onValuePress, onAdd }: Ad
     if (chosen) {
       onAdd(chosen, denominations.indexOf(chosen));
     } else {
-      showAlert(getLabel('profileScreen-Error'), getLabel('cartScreen-giftCard-noVoucherSelected'), [
-        { text: getLabel('profileScreen-ok') },
-      ]);
+      showAlert(
+        getLabel('profileScreen-Error'),
+        getLabel('cartScreen-giftCard-noVoucherSelected'),
+        [{ text: getLabel('profileScreen-ok') }],
+      );
     }
   };
 

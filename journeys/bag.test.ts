@@ -1,0 +1,134 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page, Route } from 'playwright-core';
+import { buildDemoMember } from '../marketplace/data/members';
+import { isInStock, PRODUCTS } from '../marketplace/data/products';
+import type { Account } from '../marketplace/state';
+import { callApi, changeAnswer, createMember, openApp, PHONE, TABLET } from './openApp';
+
+const PIECES = PRODUCTS.filter(
+  (product) => isInStock(product) && product.price > 1000 && !product.isPreOrder,
+).slice(100, 106);
+
+/** A member with so many pieces in the bag. */
+async function createShopper(pieces: number, changes: Partial<Account> = {}) {
+  const member = await createMember({ wishlist: [], ...changes });
+  for (const { id } of PIECES.slice(0, pieces)) {
+    await callApi(member, 'POST', 'basket', { ProductId: id });
+  }
+  return member;
+}
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).first().click();
+const see = (page: Page, text: string) => page.getByText(text, { exact: true }).first().waitFor();
+const money = (amount: number) => `SGD ${amount.toLocaleString('en')}`;
+
+for (const [device, size] of [
+  ['phone', PHONE],
+  ['tablet', TABLET],
+] as const) {
+  test(`the totals follow a coupon, credits and a move to the wishlist on a ${device}`, async () => {
+    const member = await createShopper(2);
+    const { page, errors, close } = await openApp({
+      member,
+      size,
+      path: '/cart',
+      // The marketplace's gift cards are for everybody, and good for one redemption.
+      prepare: async (opened) => {
+        const headers = { 'Access-Control-Allow-Origin': '*' };
+        const json = { RedemptionValue: { Currency: 'SGD', Amount: 100 } };
+        await opened.route(/\/vouchers\/[\w-]+$/, (route) => route.fulfill({ headers, json }));
+      },
+    });
+    const [first, second] = PIECES;
+    const afterCoupon = (amount: number) => amount - Math.round(amount / 10);
+    await see(page, 'CHECKOUT (2 Items)');
+
+    await press(page, 'Have a coupon?');
+    await page.getByRole('checkbox', { name: /SALON10/ }).click();
+    await press(page, 'APPLY');
+    await see(page, money(afterCoupon(first.price + second.price)));
+
+    await page.getByRole('checkbox', { name: 'Use my credits' }).click();
+    await see(page, money(afterCoupon(first.price + second.price) - 420));
+
+    await press(page, 'MOVE TO WISHLIST');
+    await see(page, 'CHECKOUT (1 Item)');
+    await see(page, money(afterCoupon(second.price) - 420));
+    await page.getByText('MOVED TO WISHLIST').waitFor({ state: 'hidden' });
+    const favourites = await callApi<{ Id: number }[]>(member, 'GET', 'wishlist/items');
+    assert.deepEqual(
+      favourites.map(({ Id }) => Id),
+      [first.id],
+    );
+
+    await press(page, /HAVE AN E-GIFT CARD/);
+    await page.getByPlaceholder('Enter unique code').fill('ABCDEFGHIJKLMNO');
+    await press(page, 'REDEEM NOW');
+    await see(page, 'REDEEM SGD 100');
+    await press(page, 'CONFIRM');
+    await see(page, 'E-GIFT CARD REDEEMED');
+    assert.deepEqual(errors, []);
+    await close();
+  });
+}
+
+test('cancelling an unpaid order gives its credits back to the bag', async () => {
+  const [order] = buildDemoMember(9000).orders ?? [];
+  const member = await createShopper(1, {
+    credits: 0,
+    orders: [
+      { ...order, status: 'PaymentPending', isOpen: true, creditsUsed: 150, creditsHeld: 150 },
+    ],
+  });
+  const { page, getRequests, close } = await openApp({ member, path: '/cart' });
+  await see(page, 'No credits available');
+  await press(page, 'Help, Credits');
+  await page.getByRole('button', { name: 'CANCEL ORDER' }).dblclick();
+  await see(page, 'ORDER CANCELLATION');
+  await press(page, 'Close');
+  await see(page, '150)');
+  assert.equal(getRequests().filter((request) => request.endsWith('/abandon')).length, 1);
+  await close();
+});
+
+test('a slow load at focus does not bring back a line that was removed meanwhile', async () => {
+  const { page, openTab, close } = await openApp({ member: await createShopper(2), path: '/cart' });
+  await see(page, 'CHECKOUT (2 Items)');
+  await openTab('Home');
+  const slowLoad = new Promise<Route>((resolve) => void page.route(/\/basket$/, resolve));
+  await page.getByRole('tab', { name: /^Bag/ }).click();
+  const route = await slowLoad;
+  const response = await route.fetch();
+
+  await press(page, /^Remove, /);
+  await see(page, 'CHECKOUT (1 Item)');
+  const answered = page.waitForResponse(/\/basket$/);
+  await route.fulfill({ response });
+  await (await answered).finished();
+  await press(page, 'Help, Shipping');
+  await see(page, 'SHIPPING');
+  assert.equal(await page.getByText('CHECKOUT (1 Item)').count(), 1);
+  await close();
+});
+
+test('a basket that makes little sense is drawn as far as it goes', async () => {
+  const line = { Id: 1, ProductTitle: 'Odd piece', Variants: 'S', Discounts: 7, Designer: null };
+  const { page, errors, close } = await openApp({
+    member: await createShopper(1),
+    path: '/cart',
+    prepare: (opened) =>
+      changeAnswer(opened, /\/basket$/, () => ({
+        Boutiques: [null, { Items: {} }, { Items: [null, { ...line, Price: {} }] }],
+        Totals: null,
+        Discounts: [null, { Code: {} }],
+        AppliedCampaigns: 'none',
+        GiftVouchers: { Variants: [{}] },
+        ValidationMessages: [{}],
+      })),
+  });
+  await see(page, 'Odd piece');
+  assert.deepEqual(errors, []);
+  await close();
+});
