@@ -151,6 +151,10 @@ export const DeviceStore = {
       await keyValueStorage.setItem(key, JSON.stringify(mergeSellToUs(stored, input)));
     }),
 
+  /** In one write: should it fail, the former picks are still there. */
+  replaceSellToUs: (entries: SellToUsEntry[]) =>
+    write(DeviceStoreKey.SellToUsProductData, JSON.stringify(entries)),
+
   getSellToUsNeedRefreshOnListing: () => read(DeviceStoreKey.SellToUsProductNeedRefreshOnListing),
   saveSellToUsNeedRefreshOnListing: () =>
     writeFlag(DeviceStoreKey.SellToUsProductNeedRefreshOnListing, true),

@@ -1,0 +1,106 @@
+import { createRef } from 'react';
+import { connect } from 'react-redux';
+import { oneAtATime } from '../../core/common/oneAtATime';
+import type { RootState } from '../../core/store/types';
+import { LabelStore } from '../../localisation/LabelStore';
+import { NavBarFactory } from '../../shell/bars/NavBarFactory';
+import { NavScene } from '../../shell/screen/NavScene';
+import type { ScreenProps } from '../../shell/screen/SceneProps';
+import { Screen } from '../../shell/screen/Screen';
+import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
+import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
+import { buildInfoButton } from '../components/buildInfoButton';
+import { SellBackAlertModals } from './components/SellBackAlertModals';
+import { SellBackDetail } from './components/SellBackDetail';
+import type { SaleDetail } from './logic/SaleDetail';
+import { fetchSale, type SaleDecision, sendDecision } from './requests/saleRequests';
+
+const select = ({ wishlist }: RootState) => ({ wishlist: wishlist.data });
+
+type SellBackDetailScreenProps = ScreenProps<'sellBackDetail', typeof select>;
+
+interface SellBackDetailScreenState {
+  isFetching: boolean;
+  /** A decision is under way. */
+  isLoading: boolean;
+  sellBackDetail: SaleDetail | null;
+}
+
+/** One submitted sell on a page of its own. */
+class SellBackDetailPage extends Screen<SellBackDetailScreenProps, SellBackDetailScreenState>(
+  'sellBackDetail',
+) {
+  override state: SellBackDetailScreenState = {
+    isFetching: true,
+    isLoading: false,
+    sellBackDetail: null,
+  };
+
+  private focused = false;
+  private modals = createRef<SellBackAlertModals>();
+
+  componentDidFocus() {
+    if (!this.focused) {
+      this.focused = true;
+      void this.load();
+    }
+  }
+
+  private async load() {
+    const { dispatch, resourceId } = this.props;
+    const sellBackDetail = await dispatch(fetchSale(resourceId)).catch(() => null);
+    this.setState({ sellBackDetail, isFetching: false });
+  }
+
+  private decide = oneAtATime(async (decision: SaleDecision) => {
+    const { dispatch, resourceId, onCancelSellback } = this.props;
+    this.setState({ isLoading: true });
+    try {
+      await dispatch(sendDecision(resourceId, decision));
+      const sellBackDetail = await dispatch(fetchSale(resourceId));
+      onCancelSellback?.(sellBackDetail);
+      this.setState({ sellBackDetail });
+    } catch {
+      // The store has announced the failure; the sell stays as it was shown.
+    } finally {
+      this.setState({ isLoading: false });
+    }
+  });
+
+  override render() {
+    const { navigator, switchTab } = this.props;
+    const { isFetching, isLoading, sellBackDetail } = this.state;
+    const navBar = NavBarFactory.create('sellBackDetail', {
+      title: LabelStore.getLabelWithKey('SellBackDetailScreen-title'),
+      onBackPress: navigator.back,
+      ...buildInfoButton(navigator),
+    });
+    return (
+      <NavScene
+        ref={this.setNavScene}
+        navBarBuilder={navBar}
+        bottomComponents={
+          <>
+            <SellBackAlertModals
+              ref={this.modals}
+              onConfirm={this.decide}
+            />
+            <FullScreenSpinner visible={isLoading} />
+          </>
+        }
+      >
+        <LoadingIndicator visible={isFetching} />
+        {sellBackDetail && (
+          <SellBackDetail
+            sellBackDetail={sellBackDetail}
+            navigator={navigator}
+            switchTab={switchTab}
+            onDecide={(decision) => this.modals.current?.open(decision, sellBackDetail)}
+          />
+        )}
+      </NavScene>
+    );
+  }
+}
+
+export const SellBackDetailScreen = connect(select)(SellBackDetailPage);

@@ -1,0 +1,161 @@
+import { Component } from 'react';
+import { View } from 'react-native';
+import { GridLayout } from '../../../core/common/GridLayout';
+import { isSameId } from '../../../core/common/isSameId';
+import { createLatestOnly } from '../../../core/common/latestOnly';
+import { oneAtATime } from '../../../core/common/oneAtATime';
+import type { Identifier } from '../../../core/common/types/Identifier';
+import type { SellBackSale } from '../../../core/common/types/SellBack';
+import type { AppDispatch } from '../../../core/store/types';
+import type { SceneProps } from '../../../shell/screen/SceneProps';
+import { LoadingIndicator } from '../../../ui/states/LoadingIndicator';
+import { LoadFailure } from '../../components/LoadFailure';
+import { SellStyleFactory } from '../../components/SellStyleFactory';
+import { SellBackDetail } from '../../detail/components/SellBackDetail';
+import type { SaleDetail } from '../../detail/logic/SaleDetail';
+import { fetchSale, type SaleDecision, sendDecision } from '../../detail/requests/saleRequests';
+import type { SubmittedViewData } from '../logic/SellBackSubmittedFetchHelper';
+import { NoItemsYet } from './NoItemsYet';
+import { SellBackStyleFactory } from './SellBackStyleFactory';
+import { SellBackSubmittedList } from './SellBackSubmittedList';
+
+interface SubmittedTabProps extends Pick<SceneProps, 'navigator' | 'switchTab'> {
+  dispatch: AppDispatch;
+  /** The first sells have come. */
+  onSalesArrived: () => void;
+  /** The hub asks the seller, and calls `decide` when it is confirmed. */
+  onAsk: (decision: SaleDecision, sale: SaleDetail) => void;
+  onSubmitAgain: () => void;
+}
+
+interface SubmittedTabState {
+  /** Why there is no list. */
+  absence: 'empty' | 'failed' | null;
+  /** The sell in the right pane of tablets: never another than the highlighted one. */
+  sellBackDetail: SaleDetail | null;
+  isFetchSellBack: boolean;
+}
+
+/** The submitted sells. A chosen one opens on phones, and shows beside the list on tablets. */
+export class SubmittedTab extends Component<SubmittedTabProps, SubmittedTabState> {
+  override state: SubmittedTabState = {
+    absence: null,
+    sellBackDetail: null,
+    isFetchSellBack: true,
+  };
+
+  private chosenId: Identifier = '';
+  private hasSales = false;
+  private latestOnly = createLatestOnly();
+  private list = new SellBackSubmittedList()
+    .setFetchOptions({ pageSize: 25, pageNumber: 1 })
+    .setOnItemSelected((id) => this.choose(id))
+    .setFetchCompletedCallback((viewData) => this.handlePage(viewData))
+    .setFetchErrorCallback(() => this.setState({ absence: 'failed' }))
+    .build();
+
+  /** The list loads when it comes on the page. */
+  retryIfFailed() {
+    if (this.state.absence === 'failed') {
+      this.setState({ absence: null });
+    }
+  }
+
+  decide = oneAtATime(async (decision: SaleDecision) => {
+    const { dispatch } = this.props;
+    const id = this.chosenId;
+    const isStillChosen = () => isSameId(id, this.chosenId);
+    this.setState({ isFetchSellBack: true });
+    try {
+      await dispatch(sendDecision(id, decision));
+      if (isStillChosen()) {
+        void this.showSale(id);
+      } else {
+        this.updateRow(await dispatch(fetchSale(id)));
+      }
+    } catch {
+      if (isStillChosen()) {
+        this.setState({ isFetchSellBack: false });
+      }
+    }
+  });
+
+  private handlePage({ items }: SubmittedViewData) {
+    if (items.length === 0) {
+      this.setState({ absence: 'empty' });
+    } else if (!this.hasSales) {
+      this.hasSales = true;
+      this.props.onSalesArrived();
+      if (GridLayout.isTablet) {
+        void this.showSale(items[0].Id ?? '');
+      }
+    }
+  }
+
+  private updateRow = (sale: SellBackSale) => this.list.fetchHelper.updateSale(sale);
+
+  private choose(id: Identifier) {
+    if (GridLayout.isTablet) {
+      void this.showSale(id);
+    } else {
+      this.props.navigator.go({
+        name: 'sellBackDetail',
+        resourceId: id,
+        onCancelSellback: this.updateRow,
+      });
+    }
+  }
+
+  private async showSale(id: Identifier) {
+    if (!isSameId(id, this.chosenId)) {
+      this.chosenId = id;
+      this.setState({ sellBackDetail: null });
+    }
+    this.setState({ isFetchSellBack: true });
+    const load = this.props.dispatch(fetchSale(id)).then((sale) => {
+      this.updateRow(sale);
+      return sale;
+    });
+    try {
+      this.setState({ sellBackDetail: await this.latestOnly(load), isFetchSellBack: false });
+    } catch {
+      this.setState({ isFetchSellBack: false });
+    }
+  }
+
+  override render() {
+    const { submitted } = SellBackStyleFactory.getStyle();
+    if (this.state.absence) {
+      return <NoItemsYet />;
+    }
+    if (!GridLayout.isTablet) {
+      return this.list.getListView();
+    }
+    return (
+      <View style={submitted.panes}>
+        <View style={submitted.listPane}>{this.list.getListView()}</View>
+        <View style={SellStyleFactory.getStyle().fill}>{this.renderChosenSale()}</View>
+      </View>
+    );
+  }
+
+  private renderChosenSale() {
+    const { navigator, switchTab, onAsk, onSubmitAgain } = this.props;
+    const { sellBackDetail, isFetchSellBack } = this.state;
+    if (isFetchSellBack) {
+      return <LoadingIndicator visible />;
+    }
+    if (!sellBackDetail) {
+      return <LoadFailure onRetry={() => void this.showSale(this.chosenId)} />;
+    }
+    return (
+      <SellBackDetail
+        sellBackDetail={sellBackDetail}
+        navigator={navigator}
+        switchTab={switchTab}
+        onDecide={(decision) => onAsk(decision, sellBackDetail)}
+        onSubmitAgain={onSubmitAgain}
+      />
+    );
+  }
+}
