@@ -1,14 +1,12 @@
-import { View, type ViewStyle } from 'react-native';
 import { Colors } from '../../core/common/styleTokens';
-import { CvnText } from '../../ui/text/CvnText';
+import { StatusPill } from '../../ui/states/StatusPill';
 import { StatusResultType } from '../logic/sellCodes';
 import { getLatestResult, type StepResults } from '../logic/sellProgress';
-import { SellStyleFactory } from './SellStyleFactory';
 
-const COLOURS: Record<string, ViewStyle | undefined> = {
-  [StatusResultType.SUCCESS]: Colors._green,
-  [StatusResultType.FAILED]: Colors._red,
-};
+const COLOURS = new Map<string, string>([
+  [StatusResultType.SUCCESS, Colors.green.color],
+  [StatusResultType.FAILED, Colors.red.color],
+]);
 
 interface SellBackStatusBadgeProps {
   statusText: string;
@@ -16,10 +14,6 @@ interface SellBackStatusBadgeProps {
 }
 
 export function SellBackStatusBadge({ statusText, icons }: SellBackStatusBadgeProps) {
-  const { badge } = SellStyleFactory.getStyle();
-  return (
-    <View style={[badge.styles, COLOURS[getLatestResult(icons)] ?? Colors._orange]}>
-      <CvnText style={badge.text}>{statusText}</CvnText>
-    </View>
-  );
+  const color = COLOURS.get(getLatestResult(icons)) ?? Colors.orange.color;
+  return <StatusPill text={statusText} color={color} />;
 }

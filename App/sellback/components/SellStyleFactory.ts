@@ -1,5 +1,8 @@
 import { Colors, Shapes, Texts } from '../../core/common/styleTokens';
 
+/** The colour of selling through the catalogue. */
+export const CATALOGUE_BLUE = '#70abd7';
+
 const normal = { ...Colors.black, ...Texts.Lato_14_400, lineHeight: 20 } as const;
 const bold = { ...Colors.black, ...Texts.Lato_14_900, lineHeight: 20 } as const;
 const small = { ...Colors.black, ...Texts.Lato_13_400, lineHeight: 18 } as const;
@@ -30,10 +33,6 @@ const base = {
     facts: { ...Shapes.topGreyBorder, paddingTop: 14, gap: 10 },
     caption: { flex: 45 },
     fact: { ...row, flex: 55 },
-  },
-  badge: {
-    styles: { flexShrink: 1, borderRadius: 3, paddingHorizontal: 8, paddingVertical: 3 },
-    text: { ...Colors.white, ...Texts.Lato_12_900 },
   },
   importantNote: {
     styles: { ...Colors._red5, borderRadius: 5, padding: 16, gap: 6 },

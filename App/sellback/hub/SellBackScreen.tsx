@@ -14,9 +14,9 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import type { TabPager } from '../../ui/paging/TabPager';
+import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { buildInfoButton } from '../components/buildInfoButton';
-import { LoadFailure } from '../components/LoadFailure';
 import { SellStyleFactory } from '../components/SellStyleFactory';
 import { SellBackAlertModals } from '../detail/components/SellBackAlertModals';
 import {
@@ -195,7 +195,7 @@ class SellBack extends Screen<SellBackScreenProps, SellBackScreenState>('sellBac
     return isFetching || !picks ? (
       <LoadingIndicator visible />
     ) : (
-      <LoadFailure onRetry={this.loadMyItems} />
+      <LoadFailureView onTryAgain={this.loadMyItems} />
     );
   }
 

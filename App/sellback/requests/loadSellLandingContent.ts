@@ -1,17 +1,16 @@
-import { inBackground } from '../../core/common/inBackground';
 import { SellLandingActions } from '../../core/store/SellLandingActions';
 import type { AppThunk } from '../../core/store/types';
 
-/** Starts to load the texts of the sell pages, for the user's language and country. */
-export const loadSellLandingContent = (): AppThunk<void> => (dispatch, getState) => {
+/**
+ * Loads the texts of the sell pages for the user's language and country. Never fails: the pages
+ * show what they can without them.
+ */
+export const loadSellLandingContent = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { CorvaneLanguage, CountryIsoCode, IsMacauUser } = getState().profile.data ?? {};
-  inBackground(
-    dispatch(
-      SellLandingActions.ActionCreator.getSellLandingContent({
-        languageCode: CorvaneLanguage ?? '',
-        countryCode: CountryIsoCode ?? '',
-        isMacauUser: IsMacauUser,
-      }),
-    ),
-  );
+  const load = SellLandingActions.ActionCreator.getSellLandingContent({
+    languageCode: CorvaneLanguage ?? '',
+    countryCode: CountryIsoCode ?? '',
+    isMacauUser: IsMacauUser,
+  });
+  await dispatch(load).catch(() => undefined);
 };

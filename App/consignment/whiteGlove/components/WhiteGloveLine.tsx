@@ -4,18 +4,20 @@ import { CvnText } from '../../../ui/text/CvnText';
 import { WhiteGloveCommonStyleFactory } from './WhiteGloveCommonStyleFactory';
 
 interface WhiteGloveLineProps {
+  /** In place of the word OR. */
+  text?: string;
   containerExtraStyle?: StyleProp<ViewStyle>;
   lineExtraStyle?: StyleProp<ViewStyle>;
 }
 
 /** The OR between two choices. */
-export function WhiteGloveLine({ containerExtraStyle, lineExtraStyle }: WhiteGloveLineProps) {
+export function WhiteGloveLine({ text, containerExtraStyle, lineExtraStyle }: WhiteGloveLineProps) {
   const { divider } = WhiteGloveCommonStyleFactory.getStyle();
   return (
     <View style={[divider.styles, containerExtraStyle]}>
       <View style={[divider.line, lineExtraStyle]} />
       <View style={divider.circle}>
-        <CvnText style={divider.text}>{LabelStore.getLabelWithKey('SalesDetailScreen-Or')}</CvnText>
+        <CvnText style={divider.text}>{text ?? LabelStore.getLabelWithKey('SalesDetailScreen-Or')}</CvnText>
       </View>
       <View style={[divider.line, lineExtraStyle]} />
     </View>

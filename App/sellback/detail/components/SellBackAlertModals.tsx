@@ -4,9 +4,8 @@ import { GridLayout } from '../../../core/common/GridLayout';
 import { LabelStore } from '../../../localisation/LabelStore';
 import { AlertModal } from '../../../ui/boxes/AlertModal';
 import { AlertModalStyleFactory } from '../../../ui/boxes/AlertModalStyleFactory';
-import { CvnCtaButton } from '../../../ui/buttons/CvnCtaButton';
-import { HighlightButtonStyleFactory } from '../../../ui/buttons/HighlightButtonStyleFactory';
 import { CvnText } from '../../../ui/text/CvnText';
+import { ActionBar } from '../../components/ActionBar';
 import { Credits } from '../../components/Credits';
 import type { SaleDetail } from '../logic/SaleDetail';
 import type { SaleDecision } from '../requests/saleRequests';
@@ -61,7 +60,6 @@ export class SellBackAlertModals extends Component<
     const { icon, titleKey, textKey, margin } = isAccepting ? ACCEPTING : ENDING;
     const { modal } = SellBackDetailStyleFactory.getStyle();
     const box = AlertModalStyleFactory.getStyle(Dimensions.get('window').width);
-    const { tabBar, tabBarCell } = HighlightButtonStyleFactory.getStyle();
     const title = LabelStore.getLabelWithKey(titleKey);
     return (
       <AlertModal
@@ -84,14 +82,7 @@ export class SellBackAlertModals extends Component<
             </View>
           )}
         </View>
-        <View style={tabBar.styles}>
-          <CvnCtaButton
-            type={CvnCtaButton.type.black}
-            buttonStyle={[tabBarCell.styles, tabBarCell.active.styles]}
-            buttonText={LabelStore.getLabelWithKey('SellBackDetailScreen-Confirm')}
-            onPress={this.confirm}
-          />
-        </View>
+        <ActionBar main={{ labelKey: 'SellBackDetailScreen-Confirm', onPress: this.confirm }} />
       </AlertModal>
     );
   }

@@ -8,8 +8,8 @@ import type { Identifier } from '../../../core/common/types/Identifier';
 import type { SellBackSale } from '../../../core/common/types/SellBack';
 import type { AppDispatch } from '../../../core/store/types';
 import type { SceneProps } from '../../../shell/screen/SceneProps';
+import { LoadFailureView } from '../../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../../ui/states/LoadingIndicator';
-import { LoadFailure } from '../../components/LoadFailure';
 import { SellStyleFactory } from '../../components/SellStyleFactory';
 import { SellBackDetail } from '../../detail/components/SellBackDetail';
 import type { SaleDetail } from '../../detail/logic/SaleDetail';
@@ -146,7 +146,7 @@ export class SubmittedTab extends Component<SubmittedTabProps, SubmittedTabState
       return <LoadingIndicator visible />;
     }
     if (!sellBackDetail) {
-      return <LoadFailure onRetry={() => void this.showSale(this.chosenId)} />;
+      return <LoadFailureView onTryAgain={() => void this.showSale(this.chosenId)} />;
     }
     return (
       <SellBackDetail

@@ -17,7 +17,7 @@ type SalesPage = SellBackSaleList & { Products?: undefined };
 
 /** Loads the seller's submitted sells, page by page. */
 export class SellBackSubmittedFetchHelper extends FetchHelper<SubmittedViewData, SalesPage> {
-  fetchFunc({ pageSize, pageNumber }: FetchOptions) {
+  fetchFunc({ pageSize, pageNumber }: FetchOptions): Promise<{ data: SalesPage }> {
     return Store.dispatch(SellBackActions.ActionCreator.listSellBackSales({ pageSize, pageNumber }));
   }
 

@@ -1,0 +1,270 @@
+import { createRef } from 'react';
+import type { View } from 'react-native';
+import { connect } from 'react-redux';
+import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
+import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
+import { GridLayout } from '../../core/common/GridLayout';
+import { oneAtATime } from '../../core/common/oneAtATime';
+import { CountryFlags } from '../../core/store/CountryFlags';
+import { SellBackActions } from '../../core/store/SellBackActions';
+import type { RootState } from '../../core/store/types';
+import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
+import { LabelStore } from '../../localisation/LabelStore';
+import { NavBarFactory } from '../../shell/bars/NavBarFactory';
+import type { RouteProps } from '../../shell/routes/RouteProps';
+import { NavScene } from '../../shell/screen/NavScene';
+import type { ScreenProps } from '../../shell/screen/SceneProps';
+import { Screen } from '../../shell/screen/Screen';
+import { CtaModal } from '../../ui/boxes/CtaModal';
+import { explainFailure, type Failure } from '../../ui/boxes/failureMessages';
+import { CvnPicker } from '../../ui/pickers/CvnPicker';
+import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
+import { LoadFailureView } from '../../ui/states/LoadFailureView';
+import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
+import { buildInfoButton } from '../components/buildInfoButton';
+import { SellStyleFactory } from '../components/SellStyleFactory';
+import { getRecords, sumCredits } from '../logic/readSellRecords';
+import { buildCatalogueRoute } from '../logic/sellRoutes';
+import { SignInRefusal } from '../logic/SignInRefusal';
+import { removeSoldPicks } from '../logic/storedPicks';
+import { CollectionBlock } from './components/CollectionBlock';
+import { RequestFormController } from './components/RequestFormController';
+import { PhoneRequestLayout, TabletRequestLayout } from './components/RequestLayouts';
+import { SellBackFootnote } from './components/SellBackFootnote';
+import {
+  buildSubmission,
+  createRequestForm,
+  type FormField,
+  getProfilePhone,
+} from './logic/RequestForm';
+import { fetchSellBackQuote, fetchSellToUsQuote } from './requests/fetchQuote';
+
+const select = ({ profile, configuration }: RootState) => ({
+  profile,
+  countries: configuration.viewData.countries,
+});
+
+type SellBackRequestScreenProps = ScreenProps<'sellBackRequest', typeof select>;
+
+interface SellBackRequestScreenState {
+  isFetching: boolean;
+  /** There once the quote has come. */
+  controller: RequestFormController | null;
+  /** The error box is open: the page behind it needn't say the same. */
+  isExplaining: boolean;
+  showBlockingSpinner: boolean;
+}
+
+/** The warning under the terms has its height by then. */
+const TERMS_WARNING_MS = 100;
+
+/** The form that sells bought items back, or catalogue picks to the marketplace. */
+class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequestScreenState>(
+  'sellBackRequest',
+) {
+  override state: SellBackRequestScreenState = {
+    isFetching: true,
+    controller: null,
+    isExplaining: false,
+    showBlockingSpinner: false,
+  };
+
+  private refusal = new SignInRefusal();
+  private errorModal = createRef<CtaModal>();
+  private countryPicker = createRef<CvnPicker>();
+  /** The system's back button leads from here to the filled form, which must not sell again. */
+  private confirmation: RouteProps<'sellBackRequestConfirm'> | null = null;
+
+  override componentDidMount() {
+    super.componentDidMount();
+    AnalyticsManager.send(ANALYTICS_EVENTS.SELL_BACK_REQUEST);
+  }
+
+  componentDidFocus() {
+    if (!this.state.controller && !this.refusal.holdsFor(this.props.profile.data)) {
+      void this.initialise();
+    }
+  }
+
+  private isSellToUs = () => Boolean(this.props.catalogData);
+
+  private getProfilePhone = () => getProfilePhone(this.props.profile, this.props.countries);
+
+  private initialise = oneAtATime(async () => {
+    const { dispatch, items, catalogData } = this.props;
+    this.errorModal.current?.close();
+    this.setState({ isFetching: true });
+    try {
+      const quote = await dispatch(
+        catalogData ? fetchSellToUsQuote(catalogData) : fetchSellBackQuote(items),
+      );
+      const controller = new RequestFormController(
+        quote,
+        createRequestForm(quote, this.getProfilePhone()),
+        { redraw: () => this.forceUpdate(), scrollTo: this.scrollToField },
+      );
+      this.setState({ controller, isFetching: false });
+    } catch (error) {
+      const { data: profile } = this.props.profile;
+      this.refusal.note(error, profile);
+      const isExplaining = !this.refusal.holdsFor(profile);
+      this.setState({ isFetching: false, isExplaining });
+      if (isExplaining) {
+        this.errorModal.current?.open({ error: explainFailure(error).join('\n') });
+      }
+    }
+  });
+
+  private submit = oneAtATime(async (controller: RequestFormController) => {
+    if (!this.confirmation && controller.validate()) {
+      this.setState({ showBlockingSpinner: true });
+      await this.send(controller).catch((error: Failure) =>
+        this.errorModal.current?.open({ error }),
+      );
+      this.setState({ showBlockingSpinner: false });
+    }
+    if (this.confirmation) {
+      this.props.navigator.goWhenSettled({ ...this.confirmation });
+    }
+  });
+
+  private async send({ form, quote }: RequestFormController) {
+    const submission = buildSubmission(form, quote, this.getProfilePhone());
+    const returnResult = await this.props.dispatch(
+      SellBackActions.ActionCreator.submitSellBack(submission),
+    );
+    if (getRecords(returnResult.data?.Resource?.Items).length === 0) {
+      // A page of a proxy or a notice of maintenance: nothing says that a sell was made.
+      throw new Error(LabelStore.getLabelWithKey('common-error500'));
+    }
+    const fromSellbackCatalog = this.isSellToUs();
+    this.confirmation = {
+      name: 'sellBackRequestConfirm',
+      returnResult,
+      fromSellbackCatalog,
+      totalCreditAmount: fromSellbackCatalog ? sumCredits(quote.items) : undefined,
+    };
+    if (fromSellbackCatalog) {
+      await removeSoldPicks(quote.sellbackIds);
+    }
+  }
+
+  private scrollToField = (field: FormField, target: View | null) => {
+    if (field === 'terms') {
+      this.navScene?._scrollToBottom(TERMS_WARNING_MS);
+    } else {
+      this.navScene?._scrollToRef(target);
+    }
+  };
+
+  private sellMore = () => {
+    const { navigator } = this.props;
+    const catalogue = buildCatalogueRoute();
+    const open = navigator.getPopToRoute(catalogue);
+    if (open) {
+      navigator.popToRoute(open);
+    } else {
+      navigator.go(catalogue);
+    }
+  };
+
+  private endExplaining = () => this.setState({ isExplaining: false });
+
+  override render() {
+    const { navigator } = this.props;
+    const { controller, isFetching, isExplaining, showBlockingSpinner } = this.state;
+    const navBar = NavBarFactory.create('sellBackRequest', {
+      title: LabelStore.getLabelWithKey('SellBackRequestScreen-title'),
+      onBackPress: navigator.back,
+      ...(!this.isSellToUs() && buildInfoButton(navigator)),
+    });
+    return (
+      <NavScene
+        ref={this.setNavScene}
+        navBarBuilder={navBar}
+        extraStyle={SellStyleFactory.getStyle().greyPage}
+        bottomComponents={
+          <>
+            {controller?.renderPickers()}
+            {controller && this.renderCountryPicker(controller)}
+            <CtaModal
+              ref={this.errorModal}
+              buttonText={LabelStore.getLabelWithKey('SellBackRequestScreen-OK')}
+              onCtaPress={this.endExplaining}
+              onClosePress={this.endExplaining}
+            />
+            <FullScreenSpinner visible={showBlockingSpinner} />
+          </>
+        }
+      >
+        <LoadingIndicator visible={isFetching} />
+        {controller
+          ? this.renderForm(controller)
+          : !isFetching && !isExplaining && <LoadFailureView onTryAgain={this.initialise} />}
+      </NavScene>
+    );
+  }
+
+  private renderForm(controller: RequestFormController) {
+    const { navigator } = this.props;
+    const { form, quote } = controller;
+    const Layout = GridLayout.isTablet ? TabletRequestLayout : PhoneRequestLayout;
+    const selectAddress = () =>
+      navigator.go({
+        name: 'selectAddress',
+        selectedAddress: form.pickUpAddress ?? undefined,
+        onAddressSelected: controller.chooseAddress,
+      });
+    return (
+      <Layout
+        items={quote.items}
+        isSellToUs={this.isSellToUs()}
+        isActiveScene={() => this._isActiveScene()}
+        collection={
+          <CollectionBlock
+            controller={controller}
+            onSelectAddress={selectAddress}
+            openCountryPicker={() => this.countryPicker.current?.show()}
+          />
+        }
+        terms={
+          <SellBackFootnote
+            checked={form.isAgreed}
+            onCheck={controller.toggleTerms}
+            showWarning={controller.hasWarning('terms')}
+            navigator={navigator}
+          />
+        }
+        onSell={() => void this.submit(controller)}
+        onSellMore={this.sellMore}
+      />
+    );
+  }
+
+  private renderCountryPicker(controller: RequestFormController) {
+    const { countries } = this.props;
+    if (countries.length < 2) {
+      return null;
+    }
+    const { isoCode } = controller.form.countryTelephone;
+    const choose = ([display]: string[]) => {
+      const country = countries.find(({ telephoneDisplay }) => telephoneDisplay === display);
+      if (country) {
+        const telpCountry = country.telephoneCountryCode ?? '';
+        controller.change({ countryTelephone: { isoCode: country.isoCode, telpCountry } });
+      }
+    };
+    return (
+      <CvnPicker
+        ref={this.countryPicker}
+        accessibilityLabel={getAccessibilityLabel('country')}
+        pickerData={countries.map(({ telephoneDisplay = '' }) => telephoneDisplay)}
+        imagesData={countries.map((country) => CountryFlags.getFlagImage(country.isoCode))}
+        selectedValue={countries.find((country) => country.isoCode === isoCode)?.telephoneDisplay}
+        onPickerDone={choose}
+      />
+    );
+  }
+}
+
+export const SellBackRequestScreen = connect(select)(SellBackRequest);
