@@ -1,4 +1,5 @@
 import { createHash, randomUUID } from 'node:crypto';
+import type { SaleStatusCode } from './data/saleStatuses';
 import type { Shop } from './data/countries';
 import { SHOPS } from './data/countries';
 import { createKnownMembers } from './data/members';
@@ -200,8 +201,7 @@ export interface ReturnEntry {
 export interface SellBackSale {
   id: number;
   type: 'Sellback' | 'SellToUs';
-  statusCode:
-    'st_submitted' | 'st_sell_back_pending_price_change' | 'st_paid' | 'st_seller_cancelled';
+  statusCode: SaleStatusCode;
   sellbackId: string;
   productId: number;
   variant: string;

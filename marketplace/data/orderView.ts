@@ -12,6 +12,7 @@ import { findDenomination } from './basketView';
 import { convertPrice } from './countries';
 import { buildProductImage } from './productRows';
 import { getProduct, type Product } from './products';
+import { isCalledOff } from './saleStatuses';
 import { DAY } from './time';
 import { buildVoucherImage } from './vouchers';
 
@@ -56,8 +57,7 @@ function buildSellBackInfo(account: Account, order: Order, line: OrderLine, site
     return null;
   }
   const sale = account.sales.find(
-    ({ sellbackId, statusCode }) =>
-      sellbackId === String(line.id) && statusCode !== 'st_seller_cancelled',
+    ({ sellbackId, statusCode }) => sellbackId === String(line.id) && !isCalledOff(statusCode),
   );
   return {
     CanBeSoldBack: !sale,

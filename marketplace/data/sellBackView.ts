@@ -9,17 +9,11 @@ import { buildCollectionDates } from './buildCollectionDates';
 import { convertPrice } from './countries';
 import { buildProductImage } from './productRows';
 import { CONDITIONS, type Product, getProduct } from './products';
-import { DAY } from './time';
+import { SALE_STATUSES, isCalledOff } from './saleStatuses';
+import { DAY, writeDay } from './time';
 
 export const TIMES = ['10am - 1pm', '1pm - 4pm', '4pm - 7pm'];
 export const DROP_OFF = 'Corvane Client Care, 12 Larkhill Arcade, Level 4, Singapore 104111';
-
-const STATUS_TEXTS: Record<SellBackSale['statusCode'], string> = {
-  st_submitted: 'Waiting for your piece',
-  st_sell_back_pending_price_change: 'New offer',
-  st_paid: 'Credits paid',
-  st_seller_cancelled: 'Cancelled',
-};
 
 /** Something that the member may sell: a bought piece, or a piece of the catalogue by condition. */
 interface Entitlement {
@@ -36,7 +30,7 @@ interface Entitlement {
 export function findBoughtPieces(member: Account): Entitlement[] {
   const sold = new Set(
     member.sales
-      .filter(({ statusCode }) => statusCode !== 'st_seller_cancelled')
+      .filter(({ statusCode }) => !isCalledOff(statusCode))
       .map(({ sellbackId }) => sellbackId),
   );
   return member.orders
@@ -79,41 +73,53 @@ export function findCataloguePiece(sellbackId: string): Entitlement | undefined 
 }
 
 export function buildSellBackItem(piece: Entitlement, { shop, origin }: Site): SellBackItem {
-  const formatDate = (days: number) => new Date(piece.since + days * DAY).toISOString();
+  const getDate = (days: number) => new Date(piece.since + days * DAY);
+  const isBought = piece.type === 'Sellback';
+  // Every other bought piece has a guarantee, under which its value falls once before it ends.
+  const isGuaranteed = isBought && Number(piece.sellbackId) % 2 === 0;
   return {
     SellbackId: piece.sellbackId,
     CreditAmount: convertPrice(piece.credit, shop),
-    ExtraPercentage: 0,
-    CreditExpiryDate: formatDate(180),
-    NextCreditActiveDate: formatDate(180),
-    NextCreditAmount: convertPrice(piece.credit * 0.9, shop),
-    SellbackGuaranteeExpiresOn: formatDate(365),
+    ExtraPercentage: isGuaranteed ? 10 : 0,
+    CreditExpiryDate: getDate(isBought ? 180 : 2).toISOString(),
+    ...(isGuaranteed && {
+      NextCreditActiveDate: writeDay(piece.since + 180 * DAY),
+      NextCreditAmount: convertPrice(piece.credit * 0.9, shop),
+      SellbackGuaranteeExpiresOn: getDate(365).toISOString(),
+    }),
     Variant: piece.variant,
     Item: {
       ProductId: piece.product.id,
       ImageUrl: buildProductImage(piece.product, origin),
       Designer: { Name: piece.product.designer.name },
       Title: piece.product.title,
+      Variant: piece.variant,
       Condition: piece.condition,
     },
   };
 }
 
-function buildShipping() {
+/** The house has a counter and couriers in Singapore; from elsewhere pieces come by post. */
+function buildShipping({ shop }: Site) {
+  const sendIn = { ShipmentType: 'send_in' };
+  if (shop.country.iso !== 'SG') {
+    return [sendIn];
+  }
   const dates = buildCollectionDates().map((date) => ({
     Date: date,
     Times: TIMES.map((time, index) => ({ Time: time, CompositeId: `${date}_${index}` })),
   }));
   return [
     { ShipmentType: 'drop_off', Address: DROP_OFF, CollectionDates: dates },
-    { ShipmentType: 'pick_up', Label: 'We collect it free of charge', CollectionDates: dates },
+    { ShipmentType: 'pick_up', Label: 'Complimentary Pick Up', CollectionDates: dates },
+    sendIn,
   ];
 }
 
 export function buildInitialisation(member: Account, pieces: Entitlement[], site: Site) {
   const [address] = member.addresses;
   return {
-    Shipping: buildShipping(),
+    Shipping: buildShipping(site),
     DefaultAddress: address ? buildAddress(address) : null,
     Items: pieces.map((piece) => buildSellBackItem(piece, site)),
   };
@@ -121,22 +127,22 @@ export function buildInitialisation(member: Account, pieces: Entitlement[], site
 
 export function buildSale(sale: SellBackSale, { shop, origin }: Site): SaleAnswer {
   const product = getProduct(sale.productId)!;
-  const isPaid = sale.statusCode === 'st_paid';
-  const isOffer = sale.statusCode === 'st_sell_back_pending_price_change';
-  const isCancelled = sale.statusCode === 'st_seller_cancelled';
+  const { text, icons } = SALE_STATUSES[sale.statusCode];
   const credit = convertPrice(sale.credit, shop);
+  const originalCredit = convertPrice(sale.originalCredit, shop);
+  const buildEntry = (days: number, Initiator: string, SellValue: number) => ({
+    CreatedAt: new Date(sale.createdAt + days * DAY).toISOString(),
+    Initiator,
+    SellValue,
+  });
   return {
     Id: sale.id,
     Type: sale.type,
-    Status: STATUS_TEXTS[sale.statusCode],
+    Status: text,
     StatusCode: sale.statusCode,
-    Icons: {
-      Collection: isCancelled ? 'failed' : isPaid || isOffer ? 'success' : 'in_progress',
-      Verification: isPaid ? 'success' : isOffer ? 'in_progress' : '',
-      ...(!isCancelled && { Payment: isPaid ? 'success' : '' }),
-    },
+    Icons: icons,
     CanCancel: sale.statusCode === 'st_submitted',
-    CanResubmit: isCancelled,
+    CanResubmit: isCalledOff(sale.statusCode),
     SellbackId: sale.sellbackId,
     Shipment: sale.shipment,
     Item: {
@@ -147,17 +153,12 @@ export function buildSale(sale: SellBackSale, { shop, origin }: Site): SaleAnswe
       Title: product.title,
       Variant: sale.variant,
     },
-    History: isOffer
-      ? [
-          {
-            CreatedAt: new Date(sale.createdAt + 2 * DAY).toISOString(),
-            Initiator: 'Dadidiv',
-            SellValue: credit,
-          },
-        ]
-      : [],
+    History: [
+      buildEntry(0, 'Seller', originalCredit),
+      ...(credit === originalCredit ? [] : [buildEntry(2, 'Dadidiv', credit)]),
+    ],
     CreatedAt: new Date(sale.createdAt).toISOString(),
     CreditAmount: credit,
-    OriginalCreditAmount: convertPrice(sale.originalCredit, shop),
+    OriginalCreditAmount: originalCredit,
   };
 }

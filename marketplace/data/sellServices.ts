@@ -117,7 +117,7 @@ const buildEnglish = (site: Site) => ({
     {
       section_title: 'Three ways to sell',
       sellback_text: 'Bought it from us? We buy it back, for credits, in one tap.',
-      sellback_link_text: 'SEE MY ITEMS',
+      sellback_link_text: 'See how it works',
       Section: [
         {
           method: 'sell_to_corvane',

@@ -135,7 +135,7 @@ export function registerSellBackRoutes(api: FastifyInstance, state: MarketplaceS
       throw new ApiFailure(400, 'Validation', 'There is no offer to answer.');
     }
     const isAccepted = (request.query as { isAccept?: string }).isAccept === 'true';
-    sale.statusCode = isAccepted ? 'st_paid' : 'st_seller_cancelled';
+    sale.statusCode = isAccepted ? 'st_paid' : 'st_offer_rejected';
     if (isAccepted) {
       moveCredits(member, sale.credit, `Sale ${sale.id}`);
     }

@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import { connect } from 'react-redux';
+import { WishlistListBuilder } from '../../catalogue/favourites/components/WishlistListBuilder';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import type { RootState } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
@@ -15,7 +16,7 @@ import { SellBackDetail } from './components/SellBackDetail';
 import type { SaleDetail } from './logic/SaleDetail';
 import { fetchSale, type SaleDecision, sendDecision } from './requests/saleRequests';
 
-const select = ({ wishlist }: RootState) => ({ wishlist: wishlist.data });
+const select = ({ wishlist }: RootState) => ({ hasWishlist: Boolean(wishlist.data?.length) });
 
 type SellBackDetailScreenProps = ScreenProps<'sellBackDetail', typeof select>;
 
@@ -38,6 +39,13 @@ class SellBackDetailPage extends Screen<SellBackDetailScreenProps, SellBackDetai
 
   private focused = false;
   private modals = createRef<SellBackAlertModals>();
+  private wishlist = new WishlistListBuilder()
+    .setShowItemCount(false)
+    .setWishlistActionModalDisplay(true)
+    .setIsForCart(true)
+    .setIsActiveScene(() => this._isActiveScene())
+    .setNavigator(this.props.navigator)
+    .build();
 
   componentDidFocus() {
     if (!this.focused) {
@@ -68,7 +76,7 @@ class SellBackDetailPage extends Screen<SellBackDetailScreenProps, SellBackDetai
   });
 
   override render() {
-    const { navigator, switchTab } = this.props;
+    const { navigator, switchTab, hasWishlist } = this.props;
     const { isFetching, isLoading, sellBackDetail } = this.state;
     const navBar = NavBarFactory.create('sellBackDetail', {
       title: LabelStore.getLabelWithKey('SellBackDetailScreen-title'),
@@ -81,10 +89,8 @@ class SellBackDetailPage extends Screen<SellBackDetailScreenProps, SellBackDetai
         navBarBuilder={navBar}
         bottomComponents={
           <>
-            <SellBackAlertModals
-              ref={this.modals}
-              onConfirm={this.decide}
-            />
+            <SellBackAlertModals ref={this.modals} onConfirm={this.decide} />
+            {this.wishlist.getModals()}
             <FullScreenSpinner visible={isLoading} />
           </>
         }
@@ -95,6 +101,7 @@ class SellBackDetailPage extends Screen<SellBackDetailScreenProps, SellBackDetai
             sellBackDetail={sellBackDetail}
             navigator={navigator}
             switchTab={switchTab}
+            wishlistStrip={hasWishlist && this.wishlist.getListView()}
             onDecide={(decision) => this.modals.current?.open(decision, sellBackDetail)}
           />
         )}

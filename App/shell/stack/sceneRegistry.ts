@@ -86,14 +86,32 @@ const SCENES: { [Name in RouteName]: Loader<Name> } = {
   scanQr: placeholder,
 
   sellBack: () => import('../../sellback/hub/SellBackScreen').then((file) => file.SellBackScreen),
-  sellBackRequest: () => import('../../sellback/request/SellBackRequestScreen').then((file) => file.SellBackRequestScreen),
-  sellBackRequestConfirm: () => import('../../sellback/request/SellBackRequestConfirmScreen').then((file) => file.SellBackRequestConfirmScreen),
-  sellBackDetail: () => import('../../sellback/detail/SellBackDetailScreen').then((file) => file.SellBackDetailScreen),
-  sellBackInfo: () => import('../../sellback/landing/SellBackInfoScreen').then((file) => file.SellBackInfoScreen),
-  sellBackCondition: () => import('../../sellback/catalogue/SellBackConditionScreen').then((file) => file.SellBackConditionScreen),
-  sellbackCatalogListing: () => import('../../sellback/catalogue/SellbackCatalogListingScreen').then((file) => file.SellbackCatalogListingScreen),
-  sellLanding: () => import('../../sellback/landing/SellLandingScreen').then((file) => file.SellLandingScreen),
-  sellCatalogLandingScreen: () => import('../../sellback/landing/SellCatalogLandingScreen').then((file) => file.SellCatalogLandingScreen),
+  sellBackRequest: () =>
+    import('../../sellback/request/SellBackRequestScreen').then(
+      (file) => file.SellBackRequestScreen,
+    ),
+  sellBackRequestConfirm: () =>
+    import('../../sellback/request/SellBackRequestConfirmScreen').then(
+      (file) => file.SellBackRequestConfirmScreen,
+    ),
+  sellBackDetail: () =>
+    import('../../sellback/detail/SellBackDetailScreen').then((file) => file.SellBackDetailScreen),
+  sellBackInfo: () =>
+    import('../../sellback/landing/SellBackInfoScreen').then((file) => file.SellBackInfoScreen),
+  sellBackCondition: () =>
+    import('../../sellback/catalogue/SellBackConditionScreen').then(
+      (file) => file.SellBackConditionScreen,
+    ),
+  sellbackCatalogListing: () =>
+    import('../../sellback/catalogue/SellbackCatalogListingScreen').then(
+      (file) => file.SellbackCatalogListingScreen,
+    ),
+  sellLanding: () =>
+    import('../../sellback/landing/SellLandingScreen').then((file) => file.SellLandingScreen),
+  sellCatalogLandingScreen: () =>
+    import('../../sellback/landing/SellCatalogLandingScreen').then(
+      (file) => file.SellCatalogLandingScreen,
+    ),
 
   whiteGlove: placeholder,
   whiteGloveFaq: placeholder,

@@ -4,9 +4,9 @@ import { CvnText } from '../../../ui/text/CvnText';
 import { SellCardStyleFactory } from './SellCardStyleFactory';
 
 const STEP_PICTURES: (ImageSourcePropType | undefined)[] = [
-  require('../../../res/images/sell/ss-sell-catalog.png'),
-  require('../../../res/images/sell/ss-select-condition.png'),
-  require('../../../res/images/sell/ss-upfront-price.png'),
+  require('../../../res/images/step-one.png'),
+  require('../../../res/images/step-two.png'),
+  require('../../../res/images/step-three.png'),
 ];
 
 interface SellStepCardProps {

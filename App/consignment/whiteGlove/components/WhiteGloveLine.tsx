@@ -17,7 +17,9 @@ export function WhiteGloveLine({ text, containerExtraStyle, lineExtraStyle }: Wh
     <View style={[divider.styles, containerExtraStyle]}>
       <View style={[divider.line, lineExtraStyle]} />
       <View style={divider.circle}>
-        <CvnText style={divider.text}>{text ?? LabelStore.getLabelWithKey('SalesDetailScreen-Or')}</CvnText>
+        <CvnText style={divider.text}>
+          {text ?? LabelStore.getLabelWithKey('SalesDetailScreen-Or')}
+        </CvnText>
       </View>
       <View style={[divider.line, lineExtraStyle]} />
     </View>

@@ -13,6 +13,8 @@ export interface SellBackProduct {
   ImageUrl?: string;
   Designer?: { Name?: string };
   Title?: string;
+  /** Size text. */
+  Variant?: string;
   Condition?: string;
   /** Set by the client while the seller picks items; never sent. */
   isSelected?: boolean;

@@ -26,7 +26,7 @@ const base = {
   },
   pinnedBar: { position: 'absolute', top: 0, right: 0, left: 0 },
   condition: {
-    page: isTablet ? { width: 460, alignSelf: 'center', paddingTop: 60 } : undefined,
+    page: isTablet ? ({ width: 460, alignSelf: 'center', paddingTop: 60 } as const) : undefined,
     card: { ...Colors._white, ...Shapes.allGreyBorder, padding: 20, paddingBottom: 8, gap: 16 },
     hint: { borderWidth: 1, borderColor: Colors.bgGrey.color, padding: 12 },
     choice: { paddingBottom: 14, gap: 2 },

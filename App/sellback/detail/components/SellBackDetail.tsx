@@ -1,4 +1,4 @@
-import { Component, createRef } from 'react';
+import { Component, createRef, type ReactNode } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { SellBackTabView } from '../../../core/common/AppConstants';
 import { getText } from '../../../core/common/getText';
@@ -9,7 +9,9 @@ import { CvnCtaButton } from '../../../ui/buttons/CvnCtaButton';
 import { ToggleItem } from '../../../ui/folding/ToggleItem';
 import { TabPager } from '../../../ui/paging/TabPager';
 import { SceneScrollView } from '../../../ui/scrolling/SceneScrollView';
+import { CvnText } from '../../../ui/text/CvnText';
 import { SellBackItemSummary } from '../../components/SellBackItemSummary';
+import { SellStyleFactory } from '../../components/SellStyleFactory';
 import { SellBackType } from '../../logic/sellCodes';
 import { buildHubRoute } from '../../logic/sellRoutes';
 import { isPaid } from '../logic/describeSale';
@@ -22,6 +24,8 @@ import { SellBackStepIndicator } from './SellBackStepIndicator';
 
 interface SellBackDetailProps extends Pick<SceneProps, 'navigator' | 'switchTab'> {
   sellBackDetail: SaleDetail;
+  /** What a paid seller might spend the credits on. */
+  wishlistStrip?: ReactNode;
   /** The host asks for confirmation and sends the request. */
   onDecide: (decision: SaleDecision) => void;
   /** For a host that is the hub itself, and needn't be opened. */
@@ -73,6 +77,7 @@ export class SellBackDetail extends Component<SellBackDetailProps> {
         <SceneScrollView ref={this.scrollView} style={page}>
           <SellBackStepIndicator iconStatus={sale.Icons} />
           {GridLayout.isTablet ? this.renderTabs() : this.renderRows()}
+          {isPaid(sale) && this.renderWishlist()}
         </SceneScrollView>
         {isPaid(sale) && (
           <CvnCtaButton
@@ -83,6 +88,21 @@ export class SellBackDetail extends Component<SellBackDetailProps> {
           />
         )}
       </>
+    );
+  }
+
+  private renderWishlist() {
+    const { wishlistStrip } = this.props;
+    const { wishlist } = SellBackDetailStyleFactory.getStyle();
+    return (
+      wishlistStrip && (
+        <View style={wishlist.styles}>
+          <CvnText style={[SellStyleFactory.getStyle().text.heading, wishlist.heading]}>
+            {LabelStore.getLabelWithKey('wishProductListingScreen-Favorites')}
+          </CvnText>
+          {wishlistStrip}
+        </View>
+      )
     );
   }
 
@@ -152,7 +172,9 @@ export class SellBackDetail extends Component<SellBackDetailProps> {
       },
     ];
     if (sale.History) {
-      const rows = sale.History.map((data, index) => <SellBackHistoryRow key={index} data={data} />);
+      const rows = sale.History.map((data, index) => (
+        <SellBackHistoryRow key={index} data={data} />
+      ));
       sections.push({
         title: getTitle('common-history'),
         content: <View style={history.styles}>{rows}</View>,

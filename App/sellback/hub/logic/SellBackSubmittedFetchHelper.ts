@@ -18,7 +18,9 @@ type SalesPage = SellBackSaleList & { Products?: undefined };
 /** Loads the seller's submitted sells, page by page. */
 export class SellBackSubmittedFetchHelper extends FetchHelper<SubmittedViewData, SalesPage> {
   fetchFunc({ pageSize, pageNumber }: FetchOptions): Promise<{ data: SalesPage }> {
-    return Store.dispatch(SellBackActions.ActionCreator.listSellBackSales({ pageSize, pageNumber }));
+    return Store.dispatch(
+      SellBackActions.ActionCreator.listSellBackSales({ pageSize, pageNumber }),
+    );
   }
 
   override createEmptyViewData(): SubmittedViewData {

@@ -17,8 +17,13 @@ const base = {
   howItWorks: { ...Shapes.topGreyBorder, padding: 20, gap: 24 },
   steps: { flexDirection: isTablet ? 'row' : 'column', gap: 24 },
   step: {
-    styles: { alignItems: 'center', gap: 16, ...(isTablet ? { flex: 1 } : { flexDirection: 'row' }) },
-    texts: { gap: 3, ...(isTablet ? { alignSelf: 'stretch' } : { flex: 1 }) },
+    styles: {
+      flexDirection: isTablet ? 'column' : 'row',
+      alignItems: 'center',
+      gap: 16,
+      ...(isTablet && { flex: 1 }),
+    },
+    texts: { gap: 3, ...(isTablet ? { paddingHorizontal: 20 } : { flex: 1 }) },
     text: { textAlign: isTablet ? 'center' : 'left' },
   },
   comment: { ...Colors.grey, ...Texts.Lato_12_400, lineHeight: 16 },

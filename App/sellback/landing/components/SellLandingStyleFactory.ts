@@ -1,13 +1,14 @@
 import { GridLayout } from '../../../core/common/GridLayout';
-import { Colors, Shapes } from '../../../core/common/styleTokens';
+import { Colors, Shapes, Texts } from '../../../core/common/styleTokens';
 import { CATALOGUE_BLUE } from '../../components/SellStyleFactory';
 
 const { isTablet } = GridLayout;
+const centred = { alignSelf: 'center' } as const;
 
 const base = {
   strip: { height: 12 },
   titleRow: { ...Colors._white, ...Shapes.linePadding },
-  button: isTablet ? { width: 315, minHeight: 33, alignSelf: 'center' } : { minHeight: 40 },
+  button: isTablet ? { width: 315, minHeight: 33, ...centred } : { minHeight: 40 },
   header: {
     styles: { ...Colors._white, ...Shapes.bottomGreyBorder },
     banner: { aspectRatio: 768 / 330 },
@@ -28,9 +29,13 @@ const base = {
     badgeText: { ...Colors.white, ...Texts.Lato_14_900, textAlign: 'center' },
     sellingCard: { borderWidth: 3, borderColor: CATALOGUE_BLUE, padding: 15 },
     buyingText: { marginVertical: 20 },
-    buyingCards: { flexDirection: isTablet ? 'row' : 'column', justifyContent: 'center', flexWrap: 'wrap' },
+    buyingCards: {
+      flexDirection: isTablet ? 'row' : 'column',
+      justifyContent: 'center',
+      flexWrap: 'wrap',
+    },
     buyingCard: { ...Shapes.allGreyBorder, width: 210, alignItems: 'center', paddingVertical: 15 },
-    divider: isTablet ? { width: 70, alignSelf: 'center' } : { marginVertical: 12 },
+    divider: isTablet ? { width: 70, ...centred } : { marginVertical: 12 },
     dividerLine: { flex: 1, width: 'auto' },
   },
 } as const;
