@@ -18,7 +18,7 @@ const config: ExpoConfig = {
   icon: './App/res/images/app-icon.png',
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
-  ios: { bundleIdentifier: 'com.corvane.mobile', supportsTablet: true },
+  ios: { bundleIdentifier: 'com.corvane.mobile', supportsTablet: true, usesAppleSignIn: true },
   android: {
     package: 'com.corvane.mobile',
     adaptiveIcon: {
@@ -36,6 +36,11 @@ const config: ExpoConfig = {
         savePhotosPermission: 'Corvane saves the photos that you take to your library.',
         granularPermissions: ['photo'],
       },
+    ],
+    'expo-apple-authentication',
+    [
+      'expo-local-authentication',
+      { faceIDPermission: 'Corvane checks that it is you before signing you in.' },
     ],
     [
       'expo-font',

@@ -117,7 +117,9 @@ export interface Account {
   isPhoneVerified: boolean;
   isEmailVerified: boolean;
   locale: string;
+  /** A tier above the ordinary one. The app asks for a restart when a sign-in brings one. */
   memberType: string | null;
+  permissions?: string[];
   credits: number;
   basketId: number;
   basket: BasketLine[];

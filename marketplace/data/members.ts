@@ -66,7 +66,6 @@ export function buildDemoMember(copy = 0): Partial<Account> {
     phone: { Number: String(81234567 + copy), CountryCode: '65', CountryIsoCode: 'SG' },
     isPhoneVerified: true,
     isEmailVerified: true,
-    memberType: 'Member',
     credits: 420,
     wishlist: BAGS.slice(3, 9).map(toWish),
     addresses: [{ ...HOME }, { ...OFFICE }],
@@ -137,7 +136,6 @@ export function createKnownMembers(): Partial<Account>[] {
       lastName: 'Tanaka',
       phone: { Number: '91234567', CountryCode: '65', CountryIsoCode: 'SG' },
       isPhoneVerified: true,
-      memberType: 'Member',
     },
   ];
 }

@@ -35,12 +35,12 @@ export function buildProfile(account: Account, state: MarketplaceState, address:
     IsEmailVerified: account.isEmailVerified,
     IsMacauUser: country.iso === 'MO',
     ExternalId: account.isMember ? `CV-${account.id}` : '',
-    Permissions: [] as string[],
+    Permissions: account.permissions ?? [],
     WishlistCount: account.wishlist.length,
     FollowingBoutiqueCount: 0,
     InviteCode: account.isMember ? account.inviteCode : '',
     ClientIPAddress: address,
-    Tags: { Segment: account.memberType ?? 'Visitor' },
+    Tags: { Segment: account.memberType ?? (account.isMember ? 'Member' : 'Visitor') },
     Timezone: 'Singapore Standard Time',
   };
 }

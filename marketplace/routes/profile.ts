@@ -16,10 +16,12 @@ interface PhoneBody {
   CountryCode?: string;
 }
 
-function readPhone(body: Body): { Number: string; CountryCode: string } | null {
+function readPhone(body: Body) {
   const { Number: number, CountryCode: code } = (body.PhoneNumber ?? {}) as PhoneBody;
   const digits = String(number ?? '').replace(/\D/g, '');
-  return digits ? { Number: digits, CountryCode: String(code ?? '').replace(/\D/g, '') } : null;
+  const CountryCode = String(code ?? '').replace(/\D/g, '');
+  const shop = [...SHOPS.values()].find(({ country }) => country.dial === CountryCode);
+  return digits ? { Number: digits, CountryCode, CountryIsoCode: shop?.country.iso } : null;
 }
 
 function requirePhone(body: Body) {
@@ -40,6 +42,15 @@ function checkCode(code: unknown) {
   }
 }
 
+function readName(value: unknown, part: 'First' | 'Last'): string {
+  const name = String(value ?? '').trim();
+  if (name) {
+    return name;
+  }
+  const message = `Enter your ${part.toLowerCase()} name.`;
+  throw new ApiFailure(400, 'PRO-1000', message, `profile.${part}Name`);
+}
+
 function readPassword(value: unknown): string {
   const password = String(value ?? '');
   if (password.length >= SHORTEST_PASSWORD) {
@@ -51,7 +62,7 @@ function readPassword(value: unknown): string {
 
 function readEmail(value: unknown, state: MarketplaceState, owner?: Account): string {
   const email = String(value ?? '').trim();
-  const field = 'profile.EmailAddress';
+  const field = owner ? 'request.EmailAddress' : 'profile.EmailAddress';
   if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) {
     throw new ApiFailure(400, 'PRO-1000', 'Enter a valid e-mail address.', field);
   }
@@ -77,7 +88,6 @@ function findSocialMember(provider: string, body: Body, state: MarketplaceState,
         firstName: String(body.given_name ?? 'Alex'),
         lastName: String(body.family_name ?? 'Morgan'),
         isEmailVerified: true,
-        memberType: 'Member',
       }),
     )
   );
@@ -120,10 +130,10 @@ function changeProfile(account: Account, body: Body, state: MarketplaceState) {
     }
   }
   if (body.FirstName != null) {
-    account.firstName = readText(body.FirstName, 'profile.FirstName');
+    account.firstName = readName(body.FirstName, 'First');
   }
   if (body.LastName != null) {
-    account.lastName = readText(body.LastName, 'profile.LastName');
+    account.lastName = readName(body.LastName, 'Last');
   }
   if (body.Gender != null) {
     account.gender = String(body.Gender);
@@ -173,14 +183,13 @@ export function registerProfileRoutes(api: FastifyInstance, state: MarketplaceSt
     const iso = String(body.CountryIsoCode ?? request.shop.country.iso).toLowerCase();
     const member = createAccount({
       isMember: true,
-      firstName: readText(body.FirstName, 'profile.FirstName'),
-      lastName: readText(body.LastName, 'profile.LastName'),
+      firstName: readName(body.FirstName, 'First'),
+      lastName: readName(body.LastName, 'Last'),
       email: phone && !body.EmailAddress ? '' : readEmail(body.EmailAddress, state),
       password: readPassword(body.Password),
       locale: SHOPS.has(iso) ? iso : request.shop.locale,
       phone,
       isPhoneVerified: phone != null,
-      memberType: 'Member',
       credits: body.InviteCode ? 50 : 0,
       notifications: [
         {
@@ -219,8 +228,8 @@ function registerPasswordRoutes(api: FastifyInstance, state: MarketplaceState) {
       }
       sendCode(phone);
     } else {
-      const email = readText(body.Email, 'profile.EmailAddress');
-      if (!state.findByEmail(email)) {
+      const email = String(body.Email ?? '');
+      if (!email || !state.findByEmail(email)) {
         throw new ApiFailure(404, 'PRO-1017', 'No account has this e-mail address.');
       }
       console.log(`E-mail to ${email}: a link to choose a new password.`);
@@ -241,10 +250,12 @@ function registerPasswordRoutes(api: FastifyInstance, state: MarketplaceState) {
       }
     } else {
       member = requireMember(request);
-      if (member.password && member.password !== String(body.OldPassword ?? '')) {
-        const field = 'profile.OldPassword';
-        throw new ApiFailure(400, 'ATH-1002', 'Your present password is different.', field);
-      }
+    }
+    // Only a code that proves the number stands in for a forgotten password.
+    const isForgotten = body.IdentityProvider === 'Phone' && body.OldPassword == null;
+    if (!isForgotten && member.password && member.password !== String(body.OldPassword ?? '')) {
+      const field = 'profile.OldPassword';
+      throw new ApiFailure(400, 'ATH-1002', 'Your present password is different.', field);
     }
     member.password = password;
     return { Resource: state.getToken(member) };
@@ -282,9 +293,12 @@ function registerVerificationRoutes(api: FastifyInstance, state: MarketplaceStat
     return { Status: 'Ok' };
   });
 
-  api.post('/profile/emailexists', (request) => ({
-    Status: state.findByEmail(readBody(request).EmailAddress) ? 'Ok' : 'NotFound',
-  }));
+  api.post('/profile/emailexists', (request) => {
+    if (!state.findByEmail(readBody(request).EmailAddress)) {
+      throw new ApiFailure(404, 'PRO-1017', 'No account has this e-mail address.');
+    }
+    return { Status: 'Ok' };
+  });
 
   api.post('/profile/sendverifyemail', (request) => {
     const email = readText(readBody(request).Email, 'profile.EmailAddress');

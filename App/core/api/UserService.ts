@@ -64,7 +64,7 @@ export interface ResetPasswordInput {
 
 export interface SetPasswordInput {
   oldPassword?: Input;
-  newPassword: string;
+  newPassword?: string;
   identityProvider?: Input;
   phoneCountryCode?: Input;
   phoneNumber?: Input;
@@ -211,7 +211,7 @@ export const UserService = {
   linkEmail: (input: LinkEmailInput) =>
     post<unknown>('profile/linkemail', { EmailAddress: input.email, ...mobile(input) }),
 
-  emailExists: ({ email }: { email: string }) =>
+  emailExists: ({ email }: { email?: string }) =>
     post<EmailExistsAnswer>('profile/emailexists', { EmailAddress: email }),
 
   getNotifications: () => fetchNotifications('profile/notifications'),

@@ -22,6 +22,9 @@ import { requestAction } from './requestAction';
 import { SellBackActions } from './SellBackActions';
 import type { AppAction, AppDispatch, AppThunk } from './types';
 
+/** The text of a field. One that was never typed in has none, and stays out of the request. */
+type Typed = string | undefined;
+
 export interface UserState {
   /** A sign-in, a sign-up or an e-mail link is running. */
   isFetching: boolean;
@@ -154,8 +157,8 @@ function signIn(
 }
 
 function login(
-  email: string,
-  password: string,
+  email: Typed,
+  password: Typed,
   afterLogin: AfterLoginStep,
   profileLoadStep: ProfileLoadStep,
 ): AppThunk<Promise<void>> {
@@ -165,7 +168,7 @@ function login(
 /** `username` is "+", the dialling code, a blank and the national number. */
 function mobileNumberLogin(
   username: string,
-  password: string,
+  password: Typed,
   afterLogin: AfterLoginStep,
   profileLoadStep: ProfileLoadStep,
 ): AppThunk<Promise<void>> {
@@ -261,17 +264,17 @@ const ActionCreator = {
   /** Creates the account, then signs in to it. */
   signUp:
     (
-      firstname: string,
-      lastname: string,
-      email: string,
-      password: string,
-      country: string,
+      firstname: Typed,
+      lastname: Typed,
+      email: Typed,
+      password: Typed,
+      country: string | undefined,
       invitecode: string | null | undefined,
       challenge: string | null,
       phonecountrycode: string | null,
       phonenumber: string | null,
       identityprovider: string | null,
-      offersAndPromotions: boolean,
+      offersAndPromotions: boolean | undefined,
       afterLogin: AfterLoginStep,
       profileLoadStep: ProfileLoadStep,
     ): AppThunk<Promise<void>> =>
@@ -324,7 +327,7 @@ const ActionCreator = {
     },
 
   resetPassword: (
-    email: string | null,
+    email: Typed | null,
     identityProvider?: string,
     phoneCountryCode?: string | null,
     phoneNumber?: string | null,
@@ -358,7 +361,7 @@ const ActionCreator = {
     ),
 
   setPasswordForMobile: (
-    newPassword: string,
+    newPassword: Typed,
     phoneCountryCode: string,
     phoneNumber: string,
     otp: string,
@@ -394,8 +397,8 @@ const ActionCreator = {
 
   /** Links a mobile number to the account of an e-mail address. */
   linkAccount: (
-    email: string,
-    password: string,
+    email: Typed,
+    password: Typed,
     otp: string,
     country: string,
     phonecountrycode: string,
@@ -417,7 +420,7 @@ const ActionCreator = {
     ),
 
   /** Completes with the answer itself. */
-  emailExists: (email: string): AppThunk<Promise<EmailExistsAnswer>> =>
+  emailExists: (email: Typed): AppThunk<Promise<EmailExistsAnswer>> =>
     requestAction({
       ...REQUESTS.emailExists,
       call: () => UserService.emailExists({ email }),

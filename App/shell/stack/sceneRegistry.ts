@@ -46,19 +46,34 @@ const SCENES: { [Name in RouteName]: Loader<Name> } = {
   gallery: placeholder,
   sizeChart: placeholder,
 
-  login: placeholder,
-  forgotPassword: placeholder,
-  profile: placeholder,
-  profileDetail: placeholder,
-  changePassword: placeholder,
-  credit: placeholder,
-  qrCode: placeholder,
-  verifyMobileNumber: placeholder,
-  linkAccount: placeholder,
-  mobileRegCompletion: placeholder,
-  setPassword: placeholder,
-  giftCardDetail: placeholder,
-  giftCardShare: placeholder,
+  login: () => import('../../account/signIn/LoginScreen').then((file) => file.LoginScreen),
+  forgotPassword: () =>
+    import('../../account/signIn/ForgotPasswordScreen').then((file) => file.ForgotPasswordScreen),
+  profile: () => import('../../account/profile/ProfileScreen').then((file) => file.ProfileScreen),
+  profileDetail: () =>
+    import('../../account/profile/ProfileDetailScreen').then((file) => file.ProfileDetailScreen),
+  changePassword: () =>
+    import('../../account/profile/ChangePasswordScreen').then((file) => file.ChangePasswordScreen),
+  credit: () => import('../../account/credits/CreditScreen').then((file) => file.CreditScreen),
+  qrCode: () => import('../../account/profile/QrCodeScreen').then((file) => file.QrCodeScreen),
+  verifyMobileNumber: () =>
+    import('../../account/signIn/VerifyMobileNumberScreen').then(
+      (file) => file.VerifyMobileNumberScreen,
+    ),
+  linkAccount: () =>
+    import('../../account/signIn/LinkAccountScreen').then((file) => file.LinkAccountScreen),
+  mobileRegCompletion: () =>
+    import('../../account/signIn/MobileRegistrationCompletionScreen').then(
+      (file) => file.MobileRegistrationCompletionScreen,
+    ),
+  setPassword: () =>
+    import('../../account/signIn/SetPasswordScreen').then((file) => file.SetPasswordScreen),
+  giftCardDetail: () =>
+    import('../../account/giftCards/GiftCardDetailScreen').then(
+      (file) => file.GiftCardDetailScreen,
+    ),
+  giftCardShare: () =>
+    import('../../account/giftCards/GiftCardShareScreen').then((file) => file.GiftCardShareScreen),
 
   cart: () => import('../../checkout/bag/CartScreen').then((file) => file.CartScreen),
 

@@ -1,11 +1,9 @@
 import { useSyncExternalStore } from 'react';
-import { LabelStore } from '../../../localisation/LabelStore';
 import { FullScreenSpinner } from '../../../ui/states/FullScreenSpinner';
+import { getDetailLabel } from '../logic/giftCardTexts';
 import type { RedeemFlow } from '../logic/RedeemFlow';
 import { GiftCardErrorModal } from './GiftCardErrorModal';
 import { GiftCardRedeemModal } from './GiftCardRedeemModal';
-
-const getLabel = (name: string) => LabelStore.getLabelWithKey('giftCardDetailScreen-' + name);
 
 /** All that a redemption by code lays over its screen, the spinner included. */
 export function RedeemModals({ flow }: { flow: RedeemFlow }) {
@@ -14,15 +12,15 @@ export function RedeemModals({ flow }: { flow: RedeemFlow }) {
     <>
       <GiftCardRedeemModal
         isOpen={state.step === 'confirming'}
-        title={`${getLabel('redeemModalTitle')} ${state.toBeRedeemed}`}
-        desc={getLabel('redeemModalDesc')}
+        title={`${getDetailLabel('redeemModalTitle')} ${state.toBeRedeemed}`}
+        desc={getDetailLabel('redeemModalDesc')}
         closeButtonOnClick={flow.cancel}
         redeemButtonOnClick={flow.confirm}
       />
       <GiftCardRedeemModal
         isOpen={state.step === 'redeemed'}
-        title={getLabel('redeemedTitle')}
-        desc={`${state.toBeRedeemed} ${getLabel('redeemedDesc')}`}
+        title={getDetailLabel('redeemedTitle')}
+        desc={`${state.toBeRedeemed} ${getDetailLabel('redeemedDesc')}`}
         closeButtonOnClick={flow.finish}
       />
       <GiftCardErrorModal message={state.errorApi} onClose={flow.clearError} />

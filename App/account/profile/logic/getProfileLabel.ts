@@ -1,0 +1,4 @@
+import { LabelStore } from '../../../localisation/LabelStore';
+
+export const getProfileLabel = (name: string) =>
+  LabelStore.getLabelWithKey('profileScreen-' + name);

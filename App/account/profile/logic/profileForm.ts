@@ -1,0 +1,112 @@
+import type { UpdateProfileInput } from '../../../core/api/UserService';
+import { getText } from '../../../core/common/getText';
+import type { ApiErrorEntry } from '../../../core/common/types/ApiError';
+import type { CountryViewData } from '../../../core/common/types/Configuration';
+import type { Profile, ProfileViewData } from '../../../core/common/types/Profile';
+import { clientValidation } from '../../../core/utils/validation';
+import { LabelStore } from '../../../localisation/LabelStore';
+import { getFirstPhoneCountry, type PhoneCountryChoice } from '../../logic/phoneCountries';
+
+export interface ProfileForm extends Pick<
+  ProfileViewData,
+  'firstname' | 'lastname' | 'genderIndex' | 'language' | 'dateOfBirth' | 'identityNumber'
+> {
+  emailAddress: string;
+  telephoneNumber?: string;
+  phoneCountry: PhoneCountryChoice;
+}
+
+/** A one-time code, and the one number that it proves. */
+export interface PhoneProof {
+  Otp: string;
+  telpCountry: string;
+  telephoneNumber?: string;
+}
+
+/** How the server's errors name the fields. */
+export const ProfileField = {
+  phone: 'profile.PhoneNumber.Number',
+  email: 'request.EmailAddress',
+  firstname: 'profile.FirstName',
+  lastname: 'profile.LastName',
+  dateOfBirth: 'profile.DateOfBirth',
+} as const;
+
+export const getEditLabel = (name: string) =>
+  LabelStore.getLabelWithKey('editProfileScreen-' + name);
+
+export function buildProfileForm(
+  profile: Profile | undefined,
+  viewData: ProfileViewData,
+  countries: CountryViewData[],
+): ProfileForm {
+  const { genderIndex, language, dateOfBirth, identityNumber } = viewData;
+  const phone = profile?.PhoneNumber;
+  return {
+    firstname: getText(viewData.firstname),
+    lastname: getText(viewData.lastname),
+    emailAddress: getText(viewData.email),
+    genderIndex,
+    language,
+    dateOfBirth,
+    identityNumber,
+    telephoneNumber: phone?.Number,
+    phoneCountry:
+      phone?.CountryCode && getText(phone.CountryIsoCode)
+        ? { isoCode: getText(phone.CountryIsoCode), telpCountry: phone.CountryCode }
+        : getFirstPhoneCountry(profile?.CountryName, countries),
+  };
+}
+
+/** The first name that is missing. */
+export function checkNames(form: ProfileForm): ApiErrorEntry | undefined {
+  const checks = [
+    { key: ProfileField.firstname, data: form.firstname, label: 'error-firstName' },
+    { key: ProfileField.lastname, data: form.lastname, label: 'error-lastName' },
+  ].map(({ key, data, label }) => ({
+    key,
+    data,
+    Mandatory: true,
+    error: { Code: 'Validation', Field: key, Message: getEditLabel(label) },
+  }));
+  return checks.find((check) => !clientValidation(check))?.error;
+}
+
+function holdsNumber(form: ProfileForm, dialling: unknown, number: unknown): boolean {
+  return (
+    getText(form.telephoneNumber) === getText(number) &&
+    getText(form.phoneCountry.telpCountry) === getText(dialling)
+  );
+}
+
+/** The code of the number that the form holds now. Another number needs a code of its own. */
+function findCode(form: ProfileForm, proof?: PhoneProof): string | undefined {
+  return proof && holdsNumber(form, proof.telpCountry, proof.telephoneNumber)
+    ? proof.Otp
+    : undefined;
+}
+
+export function isPhoneVerified(form: ProfileForm, profile?: Profile, proof?: PhoneProof): boolean {
+  const saved = profile?.PhoneNumber;
+  const isSaved = holdsNumber(
+    form,
+    saved?.CountryCode ?? form.phoneCountry.telpCountry,
+    saved?.Number,
+  );
+  return findCode(form, proof) !== undefined || (isSaved && profile?.PhoneNumberVerified === true);
+}
+
+export function buildProfileUpdate(
+  form: ProfileForm,
+  genderList: ProfileViewData['genderList'],
+  proof?: PhoneProof,
+): UpdateProfileInput {
+  const { genderIndex, telephoneNumber, phoneCountry, ...fields } = form;
+  return {
+    ...fields,
+    gender: genderList[genderIndex ?? -1]?.label ?? null,
+    phoneNumber: telephoneNumber,
+    phoneCountryCode: phoneCountry.telpCountry,
+    Otp: findCode(form, proof),
+  };
+}
