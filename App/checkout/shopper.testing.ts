@@ -6,7 +6,13 @@ import { createTestStore } from '../core/testing/createTestStore';
 import { fakeServer, reply } from '../core/testing/fakeServer';
 
 const Countries = [
-  { Id: 1, Name: 'Singapore', IsoCode: 'SG', TelephoneCountryCode: '65', GiftVouchersEnabled: true },
+  {
+    Id: 1,
+    Name: 'Singapore',
+    IsoCode: 'SG',
+    TelephoneCountryCode: '65',
+    GiftVouchersEnabled: true,
+  },
   { Id: 2, Name: 'Indonesia', IsoCode: 'ID', TelephoneCountryCode: '62' },
 ];
 const ShippingCountries = [{ CountryId: 1, CountryName: 'Singapore' }];

@@ -60,10 +60,13 @@ describe('loading', () => {
     expect(isShown('No cards today')).toBe(true);
   });
 
-  test.each([[refuse('Closed')], [{}]])('%j passes neither for a bag nor for none', async (answer) => {
-    await open({ 'GET sg/basket': answer });
-    expect(isShown(/EMPTY|CHECKOUT|Closed/)).toBe(false);
-  });
+  test.each([[refuse('Closed')], [{}]])(
+    '%j passes neither for a bag nor for none',
+    async (answer) => {
+      await open({ 'GET sg/basket': answer });
+      expect(isShown(/EMPTY|CHECKOUT|Closed/)).toBe(false);
+    },
+  );
 
   test('a country without gift cards neither asks for them nor offers them', async () => {
     const { atFocus } = await open({}, { profile: { CountryId: 2 } });
@@ -78,7 +81,11 @@ describe('checkout', () => {
     const { focus, getRoutes, navigator } = await open({}, { route });
     expect(getRoutes()).toHaveLength(2);
     await focus();
-    expect(getRoutes().at(-1)).toMatchObject({ name: 'checkout', currentStep: 0, isVoucher: false });
+    expect(getRoutes().at(-1)).toMatchObject({
+      name: 'checkout',
+      currentStep: 0,
+      isVoucher: false,
+    });
     navigator.back();
     await focus();
     expect(getRoutes()).toHaveLength(2);
@@ -131,7 +138,10 @@ describe('credits and campaign', () => {
 });
 
 describe('moving a line to the wishlist', () => {
-  const failing = { 'PUT sg/wishlist/item': refuse('Full'), 'PUT sg/wishlist/variant': refuse('Full') };
+  const failing = {
+    'PUT sg/wishlist/item': refuse('Full'),
+    'PUT sg/wishlist/variant': refuse('Full'),
+  };
   const REMOVAL = 'DELETE sg/basket/11';
 
   test.each([

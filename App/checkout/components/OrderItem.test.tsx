@@ -31,7 +31,11 @@ test('discounts go by their description and rebates by their code, both behind a
 test('discounts that do not apply show at once, as texts or as records', () => {
   const NotApplicableDiscounts = ['Not on sale items', { Description: 'Members only' }];
   render(<OrderItem item={{ ...LINE, NotApplicableDiscounts }} />);
-  expect(['Not on sale items', 'Members only', /You save/].map(isShown)).toEqual([true, true, false]);
+  expect(['Not on sale items', 'Members only', /You save/].map(isShown)).toEqual([
+    true,
+    true,
+    false,
+  ]);
 });
 
 test.each([

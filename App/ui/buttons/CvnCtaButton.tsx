@@ -120,7 +120,13 @@ export class CvnCtaButton extends Component<CvnCtaButtonProps> {
 
     if (buttonDisabled) {
       return (
-        <View style={container} role="button" aria-disabled accessibilityLabel={accessibilityLabel}>
+        <View
+          style={container}
+          accessible
+          role="button"
+          aria-disabled
+          accessibilityLabel={accessibilityLabel}
+        >
           {face}
         </View>
       );
