@@ -88,16 +88,29 @@ const SCENES: { [Name in RouteName]: Loader<Name> } = {
   payment: placeholder,
   paymentResult: placeholder,
 
-  orderListing: placeholder,
-  orderDetail: placeholder,
-  order: placeholder,
-  trackOrderScreen: placeholder,
-  returnItem: placeholder,
-  refundMethod: placeholder,
-  arrangeCollection: placeholder,
-  returnResult: placeholder,
-  returnInvoice: placeholder,
-  productCertificate: placeholder,
+  orderListing: () =>
+    import('../../orders/OrderListingScreen').then((file) => file.OrderListingScreen),
+  orderDetail: () =>
+    import('../../orders/OrderDetailScreen').then((file) => file.OrderDetailScreen),
+  order: () => import('../../orders/OrderScreen').then((file) => file.OrderScreen),
+  trackOrderScreen: () =>
+    import('../../orders/tracking/TrackOrderScreen').then((file) => file.TrackOrderScreen),
+  returnItem: () =>
+    import('../../orders/returns/ReturnItemScreen').then((file) => file.ReturnItemScreen),
+  refundMethod: () =>
+    import('../../orders/returns/RefundMethodScreen').then((file) => file.RefundMethodScreen),
+  arrangeCollection: () =>
+    import('../../orders/returns/ArrangeCollectionScreen').then(
+      (file) => file.ArrangeCollectionScreen,
+    ),
+  returnResult: () =>
+    import('../../orders/returns/ReturnResultScreen').then((file) => file.ReturnResultScreen),
+  returnInvoice: () =>
+    import('../../orders/returns/ReturnInvoiceScreen').then((file) => file.ReturnInvoiceScreen),
+  productCertificate: () =>
+    import('../../orders/certificate/ProductCertificateScreen').then(
+      (file) => file.ProductCertificateScreen,
+    ),
   scanQr: placeholder,
 
   sellBack: () => import('../../sellback/hub/SellBackScreen').then((file) => file.SellBackScreen),

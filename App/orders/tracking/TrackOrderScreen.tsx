@@ -1,0 +1,83 @@
+import { RefreshControl } from 'react-native';
+import { connect } from 'react-redux';
+import { GridLayout } from '../../core/common/GridLayout';
+import { oneAtATime } from '../../core/common/oneAtATime';
+import { OrderActions } from '../../core/store/OrderActions';
+import type { AppDispatch } from '../../core/store/types';
+import { LabelStore } from '../../localisation/LabelStore';
+import { NavBarFactory } from '../../shell/bars/NavBarFactory';
+import { NavScene } from '../../shell/screen/NavScene';
+import type { ScreenProps } from '../../shell/screen/SceneProps';
+import { Screen } from '../../shell/screen/Screen';
+import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
+import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
+import { TrackingDayList } from './components/TrackingDayList';
+import { TrackingTable } from './components/TrackingTable';
+import { TrackOrderStyleFactory } from './components/TrackOrderStyleFactory';
+import { groupTrackingEvents, type TrackingDays } from './logic/groupTrackingEvents';
+
+type TrackOrderProps = ScreenProps<'trackOrderScreen'> & { dispatch: AppDispatch };
+
+interface TrackOrderState {
+  /** A load has come to its end. */
+  focused: boolean;
+  isFetching: boolean;
+  days: TrackingDays;
+}
+
+/** What the courier knows of a parcel. */
+class TrackOrder extends Screen<TrackOrderProps, TrackOrderState>('trackOrderScreen') {
+  override state: TrackOrderState = { focused: false, isFetching: false, days: new Map() };
+
+  componentDidFocus() {
+    if (!this.state.focused) {
+      void this.load();
+    }
+  }
+
+  private load = oneAtATime(async () => {
+    const { shipment, dispatch } = this.props;
+    if (shipment) {
+      this.setState({ isFetching: true });
+      try {
+        const { data } = await dispatch(
+          OrderActions.ActionCreator.fetchOrderTrackingInfo({
+            courier: shipment.Courier ?? '',
+            trackingNumber: shipment.TrackingId ?? '',
+            merchantOrderId: shipment.MerchantOrderId ?? '',
+          }),
+        );
+        this.setState({ days: groupTrackingEvents(data.TrackingInfo) });
+      } catch {
+        // What was known stays, and the page can be pulled again.
+      }
+    }
+    this.setState({ focused: true, isFetching: false });
+  });
+
+  override render() {
+    const { focused, isFetching, days } = this.state;
+    return (
+      <NavScene
+        ref={this.setNavScene}
+        navBarBuilder={NavBarFactory.create('trackOrderScreen', {
+          title: LabelStore.getLabelWithKey('TrackOrderScreen-TrackShipment'),
+          onBackPress: this.props.navigator.back,
+        })}
+        extraStyle={TrackOrderStyleFactory.getStyle().page}
+      >
+        {focused && !isFetching ? (
+          <SceneScrollView
+            refreshControl={<RefreshControl refreshing={false} onRefresh={this.load} />}
+          >
+            {GridLayout.isTablet ? <TrackingTable days={days} /> : <TrackingDayList days={days} />}
+          </SceneScrollView>
+        ) : (
+          <LoadingIndicator visible />
+        )}
+      </NavScene>
+    );
+  }
+}
+
+export const TrackOrderScreen = connect()(TrackOrder);
