@@ -155,8 +155,13 @@ export type OrderStatus =
   | 'PaymentFailed'
   | 'PaymentCancelled'
   | 'PaymentPartiallyTaken'
+  | 'FraudPending'
+  | 'Shipped'
   | 'OnDelivery'
-  | 'Delivered';
+  | 'PartiallyDelivered'
+  | 'Delivered'
+  | 'ReturnPending'
+  | 'RefundApproved';
 
 /** Amounts are in the currency of the shop where the order was placed. */
 export interface Order {

@@ -47,7 +47,7 @@ class OrderDetail extends Screen<OrderDetailProps, { focused: boolean }>('orderD
     AnalyticsManager.send(ANALYTICS_EVENTS.ORDER_DETAIL, { orderId });
   }
 
-  override componentDidReceiveProps(prevProps: OrderDetailProps) {
+  override componentDidChangeProps(prevProps: OrderDetailProps) {
     const { orderDetail, orderId, dispatch } = this.props;
     if (!this.state.focused || orderDetail === prevProps.orderDetail) {
       return;

@@ -72,7 +72,7 @@ class Orders extends Screen<OrderProps, OrderState>('order') {
     }
   }
 
-  override componentDidReceiveProps(prevProps: OrderProps) {
+  override componentDidChangeProps(prevProps: OrderProps) {
     if (this.props.orderDetail === prevProps.orderDetail) {
       return;
     }

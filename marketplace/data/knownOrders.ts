@@ -1,12 +1,17 @@
-import type { AddressEntry, Order, OrderStatus } from '../state';
+import type { AddressEntry, Order, OrderLine, OrderStatus, ReturnEntry } from '../state';
 import { PRODUCTS, type Product } from './products';
+import { buildCollectionDates } from './buildCollectionDates';
+import { getBoutiqueId, getMerchantOrderId } from './orderView';
 import { DAY } from './time';
+import { DENOMINATIONS } from './vouchers';
 
 interface Seed {
   daysAgo: number;
   status: OrderStatus;
   products: Product[];
   payment?: Order['payment'];
+  hasGiftCards?: boolean;
+  more?: Partial<Order>;
 }
 
 function findProducts(categoryId: number, from: number, count: number): Product[] {
@@ -16,10 +21,34 @@ function findProducts(categoryId: number, from: number, count: number): Product[
   ).slice(from, from + count);
 }
 
+/** Three pieces of one boutique abroad: their return needs packages and papers. */
+function findParcelFromAbroad(): Product[] {
+  const pieces = PRODUCTS.filter(
+    ({ boutique, isClearance, isPreOrder }) =>
+      boutique.country === 'Italy' && boutique.isMessagingEnabled && !isClearance && !isPreOrder,
+  );
+  return pieces.filter(({ boutique }) => boutique === pieces[0]!.boutique).slice(0, 3);
+}
+
+function buildGiftCardLine(id: number): OrderLine {
+  const { productId, variantId, amount } = DENOMINATIONS[1]!;
+  const vouchers = [1, 2].map((card) => {
+    const digits = String(id * 10 + card).padStart(10, '0');
+    const code = `GIFTC-${digits.slice(0, 5)}-${digits.slice(5)}`;
+    return { id: id * 10 + card, code, amount, status: 'Pending' as const };
+  });
+  const quantity = vouchers.length;
+  return { id, productId, variantId, quantity, listAmount: amount, saleAmount: amount, vouchers };
+}
+
+const RETURNED: OrderStatus[] = ['ReturnPending', 'RefundApproved'];
+
 const CARD = { type: 'CreditCard', description: 'Visa ending in 1111' };
 
 /** Past orders in every state that the order screens know. */
 export function buildKnownOrders(address: AddressEntry, idOffset: number): Order[] {
+  const parcel = findParcelFromAbroad();
+  const wish = { time: 'Weekdays, 9am - 6pm', instructions: 'Please leave it with the concierge.' };
   const seeds: Seed[] = [
     { daysAgo: 1, status: 'PaymentTaken', products: findProducts(10, 12, 2) },
     { daysAgo: 4, status: 'OnDelivery', products: findProducts(11, 3, 1) },
@@ -33,9 +62,45 @@ export function buildKnownOrders(address: AddressEntry, idOffset: number): Order
     { daysAgo: 48, status: 'Delivered', products: findProducts(10, 44, 1) },
     { daysAgo: 75, status: 'PaymentCancelled', products: findProducts(14, 1, 1) },
     { daysAgo: 410, status: 'Delivered', products: findProducts(10, 60, 1) },
+    {
+      daysAgo: 6,
+      status: 'PartiallyDelivered',
+      products: [...parcel, ...findProducts(11, 8, 1)],
+      more: { deliveries: [{ boutiqueId: parcel[0]!.boutique.id, ...wish }] },
+    },
+    {
+      daysAgo: 28,
+      status: 'PaymentPartiallyTaken',
+      products: findProducts(10, 20, 1),
+      payment: { type: 'layby', description: 'Lay-by' },
+      more: { instalmentsPaid: 1 },
+    },
+    { daysAgo: 12, status: 'ReturnPending', products: findProducts(11, 5, 1) },
+    { daysAgo: 96, status: 'RefundApproved', products: findProducts(13, 4, 1) },
+    { daysAgo: 21, status: 'PaymentTaken', products: [], hasGiftCards: true },
+    {
+      daysAgo: 3,
+      status: 'Shipped',
+      products: findProducts(14, 3, 1),
+      payment: { type: 'IPP', description: 'Merlion Bank instalment plan', tenure: 12 },
+    },
+    { daysAgo: 5, status: 'FraudPending', products: findProducts(13, 6, 1) },
+    { daysAgo: 120, status: 'PaymentFailed', products: findProducts(10, 24, 1) },
   ];
-  return seeds.map(({ daysAgo, status, products, payment }, index) => {
-    const total = products.reduce((sum, { price }) => sum + price, 0);
+  return seeds.map(({ daysAgo, status, products, payment, hasGiftCards, more }, index) => {
+    const firstLineId = 40_000 + idOffset + index * 10;
+    const lines: OrderLine[] = hasGiftCards
+      ? [buildGiftCardLine(firstLineId)]
+      : products.map((product, line) => ({
+          id: firstLineId + line,
+          productId: product.id,
+          variantId: product.variants[0]!.id,
+          quantity: 1,
+          listAmount: product.retail,
+          saleAmount: product.price,
+          ...(RETURNED.includes(status) && { returnId: firstLineId + 5000 }),
+        }));
+    const total = lines.reduce((sum, { saleAmount, quantity }) => sum + saleAmount * quantity, 0);
     return {
       id: `CV${100231 + idOffset + index * 37}`,
       createdAt: Date.now() - daysAgo * DAY,
@@ -54,14 +119,32 @@ export function buildKnownOrders(address: AddressEntry, idOffset: number): Order
       phone: '+65 81234567',
       payment: payment ?? CARD,
       deliveries: [],
-      lines: products.map((product, line) => ({
-        id: 40_000 + idOffset + index * 10 + line,
-        productId: product.id,
-        variantId: product.variants[0]!.id,
-        quantity: 1,
-        listAmount: product.retail,
-        saleAmount: product.price,
-      })),
+      lines,
+      ...more,
     };
   });
+}
+
+/** The requests behind the lines that were sent back: one was posted, one is still to be fetched. */
+export function buildKnownReturns(orders: Order[]): ReturnEntry[] {
+  return orders.flatMap((order) =>
+    order.lines.flatMap((line) => {
+      const isOpen = order.status === 'ReturnPending';
+      return line.returnId == null
+        ? []
+        : {
+            id: line.returnId,
+            orderId: order.id,
+            merchantOrderId: getMerchantOrderId(order, getBoutiqueId(line)),
+            itemIds: [line.id],
+            collectionType: isOpen ? 'PickUp' : 'SendIn',
+            date: isOpen ? buildCollectionDates()[1]! : '',
+            time: isOpen ? '1pm - 6pm' : '',
+            phone: order.phone,
+            addressId: isOpen ? (order.shippingAddress?.Id ?? null) : null,
+            reason: 'Returned goods',
+            createdAt: order.createdAt + 8 * DAY,
+          };
+    }),
+  );
 }

@@ -1,5 +1,5 @@
 import type { Account, AddressEntry, CouponEntry, NotificationEntry } from '../state';
-import { buildKnownOrders } from './knownOrders';
+import { buildKnownOrders, buildKnownReturns } from './knownOrders';
 import { buildKnownSales } from './knownSales';
 import { PRODUCTS, isInStock } from './products';
 
@@ -78,6 +78,7 @@ export function buildDemoMember(copy = 0): Partial<Account> {
       { type: 'expired', points: 25, daysAgo: 90, description: 'Welcome credits' },
     ],
     orders,
+    returns: buildKnownReturns(orders),
     sales: buildKnownSales(orders),
     cards: [
       {

@@ -13,7 +13,7 @@ import { convertPrice } from './countries';
 import { buildProductImage } from './productRows';
 import { getProduct, type Product } from './products';
 import { isCalledOff } from './saleStatuses';
-import { DAY } from './time';
+import { DAY, writeDay } from './time';
 import { buildVoucherImage } from './vouchers';
 
 const RETURN_DAYS = 14;
@@ -26,8 +26,13 @@ const STATUS_TEXTS: Record<OrderStatus, string> = {
   PaymentFailed: 'Payment failed',
   PaymentCancelled: 'Cancelled',
   PaymentPartiallyTaken: 'Paid in part',
+  FraudPending: 'Being checked',
+  Shipped: 'Shipped',
   OnDelivery: 'On its way',
+  PartiallyDelivered: 'Partly delivered',
   Delivered: 'Delivered',
+  ReturnPending: 'Return requested',
+  RefundApproved: 'Refunded',
 };
 
 function formatTime(time: number): string {
@@ -39,8 +44,32 @@ export function getDeliveryTime(order: Order): number {
   return order.createdAt + 3 * DAY;
 }
 
-function canReturn(order: Order): boolean {
-  return order.status === 'Delivered' && Date.now() < getDeliveryTime(order) + RETURN_DAYS * DAY;
+/** Each boutique sends one parcel. Of an order that is partly delivered, the first has arrived. */
+export function getParcelStatus(order: Order, boutiqueId: number) {
+  switch (order.status) {
+    case 'Shipped':
+    case 'OnDelivery':
+      return 'OnDelivery';
+    case 'PartiallyDelivered':
+      return boutiqueId === getBoutiqueId(order.lines[0]!) ? 'Delivered' : 'PendingShipment';
+    case 'Delivered':
+    case 'ReturnPending':
+    case 'RefundApproved':
+      return 'Delivered';
+    default:
+      return 'PendingShipment';
+  }
+}
+
+function canReturn(order: Order, line: OrderLine): boolean {
+  const product = getProduct(line.productId);
+  return (
+    product != null &&
+    !product.isClearance &&
+    !line.returnId &&
+    getParcelStatus(order, product.boutique.id) === 'Delivered' &&
+    Date.now() < getDeliveryTime(order) + RETURN_DAYS * DAY
+  );
 }
 
 export function getBoutiqueId(line: OrderLine): number {
@@ -96,6 +125,9 @@ export function buildOrderLine(
   site: Site,
 ): OrderLineItem {
   const product = getProduct(line.productId);
+  const hasArrived = getParcelStatus(order, getBoutiqueId(line)) === 'Delivered';
+  const ownStatus = hasArrived ? 'Delivered' : 'PaymentTaken';
+  const status = order.status === 'PartiallyDelivered' ? ownStatus : order.status;
   return {
     Id: line.id,
     ProductId: line.productId,
@@ -113,9 +145,9 @@ export function buildOrderLine(
     IsPreOwned: product?.isPreOwned ?? false,
     StockClassification: product?.isPreOrder ? 'preorder' : 'Normal',
     ProductGroup: product?.isPreOrder ? 'C' : 'A',
-    Status: order.status,
-    DisplayStatus: STATUS_TEXTS[order.status],
-    Returnable: product != null && !product.isClearance && canReturn(order),
+    Status: status,
+    DisplayStatus: STATUS_TEXTS[status],
+    Returnable: canReturn(order, line),
     BuyerProtectionEndDate: formatTime(getDeliveryTime(order) + RETURN_DAYS * DAY),
     ReturnInfo: line.returnId ? { ReturnId: line.returnId } : null,
     SellbackInfo: buildSellBackInfo(account, order, line, site),
@@ -129,17 +161,18 @@ function buildShipment(
   lines: OrderLine[],
   site: Site,
 ): Shipment {
-  const isSent = order.status === 'OnDelivery' || order.status === 'Delivered';
+  const status = getParcelStatus(order, boutiqueId);
+  const isSent = status !== 'PendingShipment';
   const isVoucher = boutiqueId === VOUCHER_BOUTIQUE;
   return {
     ShipmentId: `${order.id}-${boutiqueId}-1`,
     MerchantOrderId: getMerchantOrderId(order, boutiqueId),
-    Status: isVoucher ? 'Delivered' : isSent ? order.status : 'PendingShipment',
-    CanReturnItems: !isVoucher && canReturn(order) && lines.some(({ returnId }) => !returnId),
+    Status: isVoucher ? 'Delivered' : status,
+    CanReturnItems: lines.some((line) => canReturn(order, line)),
     CanTrackShipment: !isVoucher && isSent,
     IsVoucherShipment: isVoucher,
-    ...(order.status === 'Delivered' && { DeliveredOn: formatTime(getDeliveryTime(order)) }),
-    EstimatedDelivery: formatTime(order.createdAt + 6 * DAY),
+    ...(status === 'Delivered' && { DeliveredOn: formatTime(getDeliveryTime(order)) }),
+    EstimatedDelivery: writeDay(Math.max(order.createdAt + 6 * DAY, Date.now() + 2 * DAY)),
     Courier: 'Swift Courier',
     TrackingId: isSent ? `SW${order.id.slice(2)}${boutiqueId}` : '',
     Items: lines.map((line) => buildOrderLine(account, order, line, site)),
@@ -248,7 +281,7 @@ export function buildOrder(account: Account, order: Order, site: Site): OrderAns
         BankReferenceNumber: transfer?.reference ?? '',
         PayerInitial: transfer?.initial ?? '',
         OfflinePaymentReceived: order.status !== 'PaymentPending',
-        OfflinePaymentProcessed: order.status !== 'PaymentPending',
+        OfflinePaymentProcessed: transfer != null || order.status !== 'PaymentPending',
       },
     ],
     PaymentInstructions: buildPaymentInstructions(order),

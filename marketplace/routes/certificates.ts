@@ -3,6 +3,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { buildNotFound } from '../apiFailure';
 import { buildProductImage } from '../data/productRows';
 import { getProduct } from '../data/products';
+import { DAY } from '../data/time';
 import { requireMember } from '../requireMember';
 import { getOrigin } from '../site';
 import type { MarketplaceState } from '../state';
@@ -41,6 +42,12 @@ export function registerCertificateRoutes(api: FastifyInstance, state: Marketpla
       ProductName: product.title,
       Vid: `0X${seal.toUpperCase()}`,
       History: [
+        {
+          TransferTimeUTC: new Date(order.createdAt - 90 * DAY).toISOString().slice(0, 19),
+          FromUserId: product.designer.name,
+          ToUserId: product.boutique.name,
+          TxId: `0x${createHash('sha256').update(seal).digest('hex')}`,
+        },
         {
           TransferTimeUTC: new Date(order.createdAt).toISOString().slice(0, 19),
           FromUserId: product.boutique.name,

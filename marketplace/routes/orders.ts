@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { buildNotFound, readText } from '../apiFailure';
 import { convertBalance } from '../data/countries';
-import { buildOrder, buildOrderSummary } from '../data/orderView';
+import { buildOrder, buildOrderSummary, getParcelStatus } from '../data/orderView';
 import { DAY, HOUR } from '../data/time';
 import { cancelOrder } from '../placeOrder';
 import { readBody } from '../readBody';
@@ -82,10 +82,11 @@ export function registerOrderRoutes(api: FastifyInstance) {
   api.get('/orders/:courier/track/:number/:merchantOrderId', (request) => {
     const member = requireMember(request);
     const { merchantOrderId } = getOrderParameters(request);
-    const order = member.orders.find(({ id }) => merchantOrderId.startsWith(id));
+    const order = member.orders.find(({ id }) => merchantOrderId.startsWith(id + '-'));
     if (!order) {
       throw buildNotFound('This parcel');
     }
+    const boutiqueId = Number(merchantOrderId.split('-')[1]);
     const events: [number, string, string][] = [
       [6, 'Order received by the boutique', 'Milan'],
       [26, 'Collected by the courier', 'Milan'],
@@ -95,12 +96,12 @@ export function registerOrderRoutes(api: FastifyInstance) {
     ];
     return {
       TrackingInfo: events
-        .slice(0, order.status === 'Delivered' ? 5 : 3)
+        .slice(0, getParcelStatus(order, boutiqueId) === 'Delivered' ? 5 : 3)
         .map(([hours, description, location]) => {
-          const [date, time] = new Date(order.createdAt + hours * HOUR).toISOString().split('T');
+          const time = new Date(order.createdAt + hours * HOUR).toISOString();
           return {
-            Date: date,
-            Time: time!.slice(0, 5),
+            Date: time,
+            Time: time,
             Description: description,
             Location: location,
           };

@@ -10,6 +10,7 @@ import {
   getDeliveryTime,
   getMerchantOrderId,
 } from '../data/orderView';
+import { getProduct } from '../data/products';
 import { readBody } from '../readBody';
 import { requireMember } from '../requireMember';
 import { getOrderParameters, requireOrder } from '../requireOrder';
@@ -36,6 +37,10 @@ function buildReturnResult(member: Account, entry: ReturnEntry, request: Fastify
   const order = member.orders.find(({ id }) => id === entry.orderId)!;
   const lines = order.lines.filter(({ id }) => entry.itemIds.includes(id));
   const isSendIn = entry.collectionType === 'SendIn';
+  // What came from abroad is bought back by the marketplace, and travels with papers.
+  const isLocal = lines.every(
+    (line) => getProduct(line.productId)?.boutique.country === 'Singapore',
+  );
   const collectionAddress =
     entry.collectionType === 'DropOff'
       ? DROP_OFF_POINT
@@ -55,8 +60,8 @@ function buildReturnResult(member: Account, entry: ReturnEntry, request: Fastify
     }),
     ...(order.shippingAddress && { ShippingAddress: buildAddress(order.shippingAddress) }),
     IsSameAsDeliveryAddress: entry.addressId === order.shippingAddress?.Id,
-    IsLocalReturn: !isSendIn,
-    IsBuyBackReturn: isSendIn,
+    IsLocalReturn: isLocal,
+    IsBuyBackReturn: !isLocal,
     NextSteps: isSendIn
       ? [
           {
@@ -76,7 +81,8 @@ function buildReturnResult(member: Account, entry: ReturnEntry, request: Fastify
           { Type: 'Warning', Title: 'Please keep the receipt until you have your refund.' },
         ]
       : [],
-    TrackingNumber: isSendIn ? `SWR${entry.id}` : '',
+    TrackingNumber:
+      isSendIn || (entry.collectionType === 'PickUp' && !isLocal) ? `SWR${entry.id}` : '',
     CourierName: 'Swift Courier',
     CreatedAt: new Date(entry.createdAt).toISOString(),
     Reason: entry.reason,
@@ -127,7 +133,7 @@ export function registerReturnRoutes(api: FastifyInstance, state: MarketplaceSta
         Address: buildAddress(order.shippingAddress),
         ...times,
       },
-      CanSendIn: !isLocal,
+      CanSendIn: true,
       DateTimeChanged: true,
     };
   });

@@ -158,7 +158,7 @@ export class OrderDetailActions extends Component<
   }
 
   override render() {
-    const { order, navigator } = this.props;
+    const { order, navigator, isOnTop } = this.props;
     return (
       <>
         {getEntries(order?.Boutiques).map(({ Id, BoutiqueId }, index) => (
@@ -172,6 +172,7 @@ export class OrderDetailActions extends Component<
             refId={Id}
             subTitle={`${getLabelWithKey('OrderDetailScreen-OrderId')}: #${getText(Id)}`}
             navigator={navigator}
+            isActiveScene={isOnTop}
             submitted={() => this.sentModal.current?.open()}
           />
         ))}

@@ -1,0 +1,72 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import type { Order, OrderList } from '../App/core/common/types/Order';
+import { callApi, createMember, openApp, TABLET } from './openApp';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).first().click();
+
+const see = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
+
+test('an order is opened from its year, and its parcel is tracked', async () => {
+  const member = await createMember();
+  const { Orders = [] } = await callApi<OrderList>(member, 'GET', 'orders');
+  const oldest = Orders.at(-1)!;
+  const year = String(new Date(oldest.CreatedAt!).getUTCFullYear());
+  const { page, waitForRequest, errors, close } = await openApp({
+    member,
+    path: '/account/orders',
+  });
+  await press(page, String(new Date().getFullYear()));
+  await page.getByRole('option', { name: year }).click();
+  await press(page, 'DONE');
+  await waitForRequest(`orders?request.startDate=01-01-${year}&request.endDate=12-31-${year}`);
+
+  await page.getByText(`#${oldest.Id}`).click();
+  await press(page, 'TRACK SHIPMENT');
+  await see(page, 'Delivered and signed for');
+  assert.deepEqual(errors, []);
+  await close();
+});
+
+test('a bank transfer is confirmed, and an instalment is paid', async () => {
+  const member = await createMember();
+  const { Orders = [] } = await callApi<OrderList>(member, 'GET', 'orders');
+  const findId = (status: string) => Orders.find(({ Status }) => Status === status)!.Id;
+  const { page, errors, close } = await openApp({ member, path: '/account/orders' });
+
+  await page.getByText(`#${findId('PaymentPending')}`).click();
+  await page.getByLabel('Bank Transfer Reference Number').fill('TRX-2041');
+  await page.getByLabel('Name/Payer’s Initials').fill('CW');
+  await press(page, 'CONFIRM TRANSFER');
+  await see(page, /^We have received your payment information/);
+  const order = await callApi<Order>(member, 'GET', `orders/${findId('PaymentPending')}`);
+  assert.equal(order.Payments?.[0].BankReferenceNumber, 'TRX-2041');
+
+  await press(page, 'Back');
+  await page.getByText(`#${findId('PaymentPartiallyTaken')}`).click();
+  await press(page, 'PAY');
+  await page.frameLocator('iframe').getByText('Pay now').click();
+  await page.getByText('PAID', { exact: true }).nth(1).waitFor();
+  assert.deepEqual(errors, []);
+  await close();
+});
+
+test('on tablets the orders stand beside the chosen one', async () => {
+  const member = await createMember();
+  const { Orders = [] } = await callApi<OrderList>(member, 'GET', 'orders');
+  const { page, openTab, waitForRequest, errors, close } = await openApp({ member, size: TABLET });
+  await openTab('Me');
+  await page.getByText('Orders', { exact: true }).click();
+  await waitForRequest(`orders/${Orders[0].Id}`);
+  await see(page, 'TOTAL');
+
+  await page.getByRole('button', { name: /Awaiting payment/ }).click();
+  await see(page, 'CONFIRM TRANSFER');
+  await page.getByRole('tab', { name: 'SHIPPING' }).click();
+  await see(page, '18 Nassim Crescent');
+  assert.deepEqual(errors, []);
+  await close();
+});

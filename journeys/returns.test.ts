@@ -1,0 +1,81 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import type { ReturnRequest } from '../App/core/common/types/Order';
+import { createMember, openApp, TABLET } from './openApp';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last().click();
+
+async function pick(page: Page, field: RegExp, position: number) {
+  await press(page, field);
+  await page.getByRole('option').nth(position).click();
+  await press(page, 'DONE');
+  await page.getByRole('option').first().waitFor({ state: 'hidden' });
+}
+
+/** From the list of orders to the last step of a return. */
+async function returnItems(page: Page, count: number) {
+  await page.getByText('Partly delivered').click();
+  await page.getByRole('button', { name: 'RETURN ITEM(S)', disabled: false }).click();
+  for (let row = 0; row < count; row++) {
+    await page.getByRole('checkbox').nth(row).click();
+    await pick(page, /^What is your reason/, row + 1);
+  }
+  await press(page, 'NEXT');
+  await page.getByRole('radio', { name: /Store credits/ }).click();
+  await press(page, 'NEXT');
+  await page.getByRole('checkbox', { name: /^I agree/ }).click();
+}
+
+test('two items go back by pick-up, with their papers and the slip', async () => {
+  const { page, findRequest, errors, close } = await openApp({
+    member: await createMember(),
+    path: '/account/orders',
+  });
+  await returnItems(page, 2);
+  await page.getByRole('radio', { name: 'Pick Up' }).click();
+  await pick(page, /^Pick Up Date/, 1);
+  await pick(page, /^Pick Up Time/, 2);
+  await press(page, 'SUBMIT');
+  await page.getByText('RETURN REQUESTED', { exact: true }).waitFor();
+  const { Items = [], Collection } = findRequest('requestreturn')!.postDataJSON() as ReturnRequest;
+  assert.equal(new Set(Items.map(({ ReasonId }) => ReasonId)).size, 2);
+  assert.equal(Collection?.CollectionTime, '1pm - 6pm');
+
+  for (const [name, path] of [
+    ['DOWNLOAD AIR WAYBILL', '/airwaybill'],
+    ['DOWNLOAD RETURNS INVOICE', '/invoice'],
+  ]) {
+    const viewer = page.waitForEvent('popup');
+    await press(page, name);
+    await viewer;
+    assert.equal((await findRequest(path)?.response())?.status(), 200);
+  }
+
+  await page.getByText('View Returns Invoice').click();
+  await page.getByText('DESCRIPTION OF GOODS').waitFor();
+  await press(page, 'Back');
+  await page.getByText('DESCRIPTION OF GOODS').waitFor({ state: 'detached' });
+  await press(page, 'Close');
+  await page.getByText('You have requested a return.').nth(1).waitFor();
+  assert.deepEqual(errors, []);
+  await close();
+});
+
+test('a tablet that came by a link leaves the wizard for the order that it came from', async () => {
+  const { page, errors, close } = await openApp({
+    member: await createMember(),
+    size: TABLET,
+    path: '/account/orders',
+  });
+  await returnItems(page, 1);
+  await page.getByRole('radio', { name: 'Send In' }).click();
+  await press(page, 'SUBMIT');
+  await page.getByText('Pack your pieces').waitFor();
+  await press(page, 'Close');
+  await page.getByText('ORDER DETAILS', { exact: true }).waitFor();
+  await page.getByText('ARRANGE FOR COLLECTION').waitFor({ state: 'detached' });
+  assert.deepEqual(errors, []);
+  await close();
+});
