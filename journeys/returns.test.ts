@@ -58,7 +58,7 @@ test('two items go back by pick-up, with their papers and the slip', async () =>
   await press(page, 'Back');
   await page.getByText('DESCRIPTION OF GOODS').waitFor({ state: 'detached' });
   await press(page, 'Close');
-  await page.getByText('You have requested a return.').nth(1).waitFor();
+  await page.getByRole('link', { name: 'View Details' }).nth(1).waitFor();
   assert.deepEqual(errors, []);
   await close();
 });
