@@ -1,7 +1,7 @@
 import type { AddressEntry, Order, OrderLine, OrderStatus, ReturnEntry } from '../state';
 import { PRODUCTS, type Product } from './products';
 import { buildCollectionDates } from './buildCollectionDates';
-import { getBoutiqueId, getMerchantOrderId } from './orderView';
+import { getBoutiqueId, getMerchantOrderId } from './merchantOrders';
 import { DAY } from './time';
 import { DENOMINATIONS } from './vouchers';
 
@@ -98,7 +98,7 @@ export function buildKnownOrders(address: AddressEntry, idOffset: number): Order
           quantity: 1,
           listAmount: product.retail,
           saleAmount: product.price,
-          ...(RETURNED.includes(status) && { returnId: firstLineId + 5000 }),
+          ...(RETURNED.includes(status) && { returnId: firstLineId + 700_000 }),
         }));
     const total = lines.reduce((sum, { saleAmount, quantity }) => sum + saleAmount * quantity, 0);
     return {

@@ -10,6 +10,7 @@ import type { Account, Order, OrderLine, OrderStatus } from '../state';
 import { buildAddress } from './addressView';
 import { findDenomination } from './basketView';
 import { convertPrice } from './countries';
+import { getBoutiqueId, getMerchantOrderId, VOUCHER_BOUTIQUE } from './merchantOrders';
 import { buildProductImage } from './productRows';
 import { getProduct, type Product } from './products';
 import { isCalledOff } from './saleStatuses';
@@ -17,7 +18,6 @@ import { DAY, writeDay } from './time';
 import { buildVoucherImage } from './vouchers';
 
 const RETURN_DAYS = 14;
-const VOUCHER_BOUTIQUE = 800;
 const INSTALMENTS = 3;
 
 const STATUS_TEXTS: Record<OrderStatus, string> = {
@@ -70,14 +70,6 @@ function canReturn(order: Order, line: OrderLine): boolean {
     getParcelStatus(order, product.boutique.id) === 'Delivered' &&
     Date.now() < getDeliveryTime(order) + RETURN_DAYS * DAY
   );
-}
-
-export function getBoutiqueId(line: OrderLine): number {
-  return getProduct(line.productId)?.boutique.id ?? VOUCHER_BOUTIQUE;
-}
-
-export function getMerchantOrderId(order: Order, boutiqueId: number): string {
-  return `${order.id}-${boutiqueId}`;
 }
 
 function buildSellBackInfo(account: Account, order: Order, line: OrderLine, site: Site) {

@@ -4,12 +4,8 @@ import { ApiFailure, buildNotFound } from '../apiFailure';
 import { buildPdf } from '../buildPdf';
 import { buildAddress } from '../data/addressView';
 import { buildCollectionDates } from '../data/buildCollectionDates';
-import {
-  buildOrderLine,
-  getBoutiqueId,
-  getDeliveryTime,
-  getMerchantOrderId,
-} from '../data/orderView';
+import { buildOrderLine, getDeliveryTime } from '../data/orderView';
+import { getBoutiqueId, getMerchantOrderId } from '../data/merchantOrders';
 import { getProduct } from '../data/products';
 import { readBody } from '../readBody';
 import { requireMember } from '../requireMember';

@@ -113,7 +113,7 @@ class ReturnResultPage extends Screen<ReturnResultProps, ReturnResultState>('ret
     const table = ReturnResultStyleFactory.getStyle();
     return (
       <CvnText style={table.centred}>
-        {getLabel('WeHaveReceivedReturn')}
+        <CvnText>{getLabel('WeHaveReceivedReturn')}</CvnText>
         {GridLayout.isTablet ? ' ' : '\n'}
         <CvnText style={table.bold}>{getText(this.props.email)}</CvnText>
       </CvnText>
