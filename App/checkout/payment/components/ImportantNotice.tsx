@@ -4,7 +4,7 @@ import { LabelStore } from '../../../localisation/LabelStore';
 import { CvnText } from '../../../ui/text/CvnText';
 import { PaymentRemarksStyleFactory } from './PaymentRemarksStyleFactory';
 
-const EXCLAMATION = require('../../../res/images/icon-update-red.png');
+const EXCLAMATION = require('../../../res/images/sell-back-red-icon.png');
 
 /** What must not be overlooked, such as the time left for a transfer. */
 export function ImportantNotice({ text }: { text?: string }) {
