@@ -1,0 +1,136 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
+import type { Order } from '../core/common/types/Order';
+import { OrderActions } from '../core/store/OrderActions';
+import { fakeServer, reply } from '../core/testing/fakeServer';
+import { renderScreen } from '../shell/screen/renderScreen.testing';
+import { OrderDetailScreen } from './OrderDetailScreen';
+import { OrderListingScreen } from './OrderListingScreen';
+import { OrderScreen } from './OrderScreen';
+
+const YEAR = new Date().getFullYear();
+const LIST = `GET sg/orders?request.startDate=01-01-${YEAR}&request.endDate=12-31-${YEAR}`;
+const PAY = 'POST sg/layby/subsequentpayment';
+const REFUSAL = reply(400, { Errors: [{ Message: 'Not today.' }] });
+
+const LAYBY: Order = {
+  Id: 'ab12',
+  CreatedAt: '2020-01-06T10:00:00',
+  Status: 'PaymentPartiallyTaken',
+  GrandTotal: 1500.5,
+  LaybyPayments: [{ Status: 'New', Amount: { Amount: 750.25 } }, { Status: 'New' }],
+};
+
+const press = (text: string, index = 0) =>
+  act(async () => fireEvent.press(screen.getAllByText(text)[index]));
+
+async function openDetail(answers: Record<string, unknown>) {
+  const requests = fakeServer({ 'GET sg/orders/ab12': LAYBY, ...answers });
+  const page = renderScreen(OrderDetailScreen, { name: 'orderDetail', orderId: 'ab12' });
+  await page.focus();
+  return { ...page, requests };
+}
+
+describe('the lists', () => {
+  test('a card opens its order by the id as it came', async () => {
+    fakeServer({ [LIST]: { Orders: [null, { ...LAYBY, Items: 'none' }] } });
+    const { focus, getRoutes } = renderScreen(OrderListingScreen, { name: 'orderListing' });
+    await focus();
+    expect(screen.getByText('Order Date: Mon, 6 Jan 2020')).toBeTruthy();
+    await press('#AB12');
+    expect(getRoutes().at(-1)).toEqual({ name: 'orderDetail', orderId: 'ab12' });
+  });
+
+  test.each([
+    ['phone', () => renderScreen(OrderListingScreen, { name: 'orderListing' })],
+    ['tablet', () => renderScreen(OrderScreen, { name: 'order' })],
+  ])('on a %s a failure does not pass for an empty year', async (_device, open) => {
+    fakeServer({ [LIST]: REFUSAL });
+    await open().focus();
+    expect(screen.getByText('Not today.')).toBeTruthy();
+  });
+
+  test('on a tablet the late answer for the first order does not replace the chosen one', async () => {
+    let answerFirst = (_order: Order) => {};
+    const requests = fakeServer({
+      [LIST]: { Orders: [{ Id: 'first' }, LAYBY] },
+      'GET sg/orders/first': () => new Promise((resolve) => (answerFirst = resolve)),
+      'GET sg/orders/ab12': LAYBY,
+    });
+    await renderScreen(OrderScreen, { name: 'order' }).focus();
+    await press('#ab12');
+    await act(async () => answerFirst({ Id: 'first' }));
+    expect(screen.getByText(/^Instalment 1: .*750$/)).toBeTruthy();
+    expect(requests).toHaveLength(3);
+  });
+});
+
+describe('an order', () => {
+  test("never shows another tab's order, and takes its own back at the next focus", async () => {
+    const { navigator, testStore, focus, requests } = await openDetail({
+      'GET sg/orders/other': { Id: 'other' },
+    });
+    await focus();
+    expect(requests).toHaveLength(1);
+
+    navigator.go({ name: 'orderListing' });
+    await act(() => testStore.dispatch(OrderActions.ActionCreator.fetchOrderDetail('other')));
+    expect(screen.queryByText(/^#/)).toBeNull();
+    navigator.back();
+    await focus();
+    expect(screen.getByText('#AB12')).toBeTruthy();
+  });
+
+  test('can be pulled again after a failed load', async () => {
+    let answer: unknown = REFUSAL;
+    await openDetail({ 'GET sg/orders/ab12': () => answer });
+    answer = LAYBY;
+    const { refreshControl } = screen.UNSAFE_getAllByType(ScrollView)[0].props;
+    await act(async () => refreshControl.props.onRefresh());
+    expect(screen.getByText('#AB12')).toBeTruthy();
+  });
+
+  test('two taps on PAY open one payment, whose end reloads the order', async () => {
+    const { getRoutes, requests } = await openDetail({
+      [PAY]: { FennickUrl: 'https://pay.test', FennickForm: { txn_ref_no: '7' } },
+    });
+    const buttons = screen.getAllByText('PAY');
+    await act(async () => buttons.forEach((button) => fireEvent.press(button)));
+    const payment = getRoutes().at(-1);
+    expect(payment).toMatchObject({ name: 'payment', url: 'https://pay.test', txn_ref_no: '7' });
+
+    await act(async () => payment?.name === 'payment' && payment.onLaybyPaymentCompleted?.());
+    expect(requests.map(({ method, body }) => [method, body])).toEqual([
+      ['GET', undefined],
+      ['POST', { orderId: 'ab12' }],
+      ['GET', undefined],
+    ]);
+  });
+
+  test.each([REFUSAL, {}])('PAY answered with %j opens a message, no payment', async (answer) => {
+    const { getRoutes } = await openDetail({ [PAY]: answer });
+    await press('PAY');
+    expect(screen.getByText('OOPS!')).toBeTruthy();
+    expect(getRoutes().at(-1)?.name).toBe('orderDetail');
+  });
+
+  test.each([
+    ['PaymentPending', {}, ['CONFIRM TRANSFER', 'Two days']],
+    ['PaymentPending', { OfflinePaymentProcessed: true }, ['TRX-1']],
+    ['PaymentPending', { OfflinePaymentReceived: true }, []],
+    ['PaymentCancelled', {}, ['Two days']],
+  ])('a transfer that is %s with %j shows %j', async (Status, flags, shown) => {
+    await openDetail({
+      'GET sg/orders/ab12': {
+        Status,
+        Payments: [{ PaymentType: 'OfflineBankTransfer', BankReferenceNumber: 'TRX-1', ...flags }],
+        PaymentInstructions: { Remarks: JSON.stringify({ DisplayInfo: { Expiry: 'Two days' } }) },
+      },
+    });
+    if (Status === 'PaymentCancelled') {
+      await press('PAYMENT');
+    }
+    const texts = ['CONFIRM TRANSFER', 'TRX-1', 'Two days'];
+    expect(texts.filter((text) => screen.queryByText(text))).toEqual(shown);
+  });
+});

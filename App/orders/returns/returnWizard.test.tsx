@@ -1,0 +1,233 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ShipmentReturnInfo } from '../../core/common/types/Order';
+import { createTestStore } from '../../core/testing/createTestStore';
+import { fakeServer, reply } from '../../core/testing/fakeServer';
+import { renderScreen } from '../../shell/screen/renderScreen.testing';
+import { ArrangeCollectionScreen } from './ArrangeCollectionScreen';
+import { RefundMethodScreen } from './RefundMethodScreen';
+import { ReturnItemScreen } from './ReturnItemScreen';
+
+jest.useFakeTimers();
+
+const ORDER = 'sg/orders/7';
+const REQUEST = { id: 7, merchantOrderId: 'M', numberOfPackages: 1, items: [{ ItemId: 1 }] };
+
+/** Also waits until the buttons' lock is over and the pickers have moved. */
+async function press(text: string | RegExp, index = -1) {
+  await act(async () => fireEvent.press(screen.getAllByText(text).at(index)!));
+  await act(async () => jest.advanceTimersByTime(2000));
+}
+
+async function pick(field: string, entry: string, index = 0) {
+  await press(field, index);
+  await press(entry);
+  await press('DONE');
+}
+
+describe('choosing items', () => {
+  const METHODS = `GET ${ORDER}/merchantorders/M/refundmethods?`;
+  const REASONS = [
+    { Id: 'x', Description: 'Other' },
+    { Id: 2, Description: 'Too big' },
+    { Id: 1, Description: 'Too small' },
+  ];
+
+  async function open(ReturnReasons?: typeof REASONS) {
+    fakeServer({ [METHODS + 'itemIds=9']: [], [METHODS + 'itemIds=9&itemIds=10']: [] });
+    const store = createTestStore();
+    store.dispatch({ type: 'FETCH_CONFIGURATION_SUCCESS', data: { ReturnReasons } });
+    const Items = [
+      { Id: 10, Title: 'Coat', Returnable: true },
+      { Id: 9, Title: 'Belt', Returnable: true },
+      { Id: 8, Title: 'Earrings' },
+    ];
+    const shipment = { MerchantOrderId: 'M', Items };
+    const route = { name: 'returnItem', orderId: 7, shipment, returnInfo: {} } as const;
+    const page = renderScreen(ReturnItemScreen, route, store);
+    await page.focus();
+    return page;
+  }
+
+  test('each row has its own reason; they are sent by id, in the packages that are needed', async () => {
+    const { getRoutes, navigator } = await open(REASONS);
+    expect(screen.queryByText('Earrings')).toBeNull();
+    await press('Coat');
+    await pick('Select Reason', 'Too big');
+    await press('Belt');
+    await press('Select Reason');
+    expect(screen.getAllByRole('option').at(1)).toHaveTextContent('Too small');
+    await press('DONE');
+    await press('NEXT');
+    expect(screen.getAllByText('Please select a reason')).toHaveLength(1);
+
+    await pick('Select Reason', 'Other');
+    await pick('1', '3', -1);
+    await press('NEXT');
+    const items = [
+      { ItemId: 9, ReasonId: 'x', Message: '' },
+      { ItemId: 10, ReasonId: 2, Message: '' },
+    ];
+    expect(getRoutes().at(-1)).toMatchObject({
+      requestReturnData: { numberOfPackages: '3', items },
+    });
+
+    navigator.back();
+    await press('Coat');
+    await press('NEXT');
+    expect(getRoutes().at(-1)).toMatchObject({
+      requestReturnData: { numberOfPackages: 1, items: [items[0]] },
+    });
+  });
+
+  test('without ticks or configured reasons there is no way on', async () => {
+    await open();
+    await press('NEXT');
+    expect(screen.getByText('Please select an item.')).toBeTruthy();
+    await press('Coat');
+    expect(screen.queryByText('Please select an item.')).toBeNull();
+    await press('Select Reason');
+    expect(screen.getAllByRole('option')).toHaveLength(1);
+  });
+});
+
+test('even a single refund method has to be chosen', async () => {
+  const refundMethod = { MethodName: 'Original', DisplayMethodName: 'Visa' };
+  const { focus, getRoutes } = renderScreen(RefundMethodScreen, {
+    name: 'refundMethod',
+    refundMethods: [refundMethod],
+    returnInfo: {},
+    requestReturnData: REQUEST,
+  });
+  await focus();
+  await press('NEXT');
+  expect(screen.getByText('Please select the refund method.')).toBeTruthy();
+  await press('Visa');
+  await press('NEXT');
+  expect(getRoutes().at(-1)).toMatchObject({ name: 'arrangeCollection', refundMethod });
+});
+
+describe('arranging the collection', () => {
+  const SUBMIT = `POST ${ORDER}/requestreturn`;
+  const SLOTS = `GET ${ORDER}/merchantorders/M/shipments/S/pickupdatetime?adddressBookId=6`;
+  const slots = { Dates: ['Monday'], Times: ['Noon'] };
+  const appointment = { CollectionDate: 'Monday', CollectionTime: 'Noon' };
+  const phone = { CountryCode: '60', Number: '123' };
+
+  async function open(answers = {}, profile = {}, changes: ShipmentReturnInfo = {}) {
+    const requests = fakeServer({ [SUBMIT]: { Id: 1, OrderId: 7 }, ...answers });
+    const store = createTestStore();
+    const data = { FirstName: 'Ada', TelephoneNumber: '8123', ...profile };
+    store.dispatch({ type: 'FETCH_PROFILE_SUCCESS', data });
+    const returnInfo: ShipmentReturnInfo = {
+      MerchantOrderId: 'M',
+      ShipmentId: 'S',
+      CanDropOff: true,
+      DropOffAddressesInfo: [{ Address: { Id: 4, Name: 'Salon' }, ...slots }],
+      CanPickup: true,
+      PickupAddressInfo: { Address: { Id: 5, ContactNumber: phone }, ...slots },
+      CanSendIn: true,
+      DateTimeChanged: true,
+      ...changes,
+    };
+    const route = {
+      name: 'arrangeCollection',
+      returnInfo,
+      requestReturnData: REQUEST,
+      refundMethod: { MethodName: 'Credits' },
+    } as const;
+    const page = renderScreen(ArrangeCollectionScreen, route, store);
+    await page.focus();
+    fireEvent.press(screen.getByRole('checkbox'));
+    const getBodies = () => requests.flatMap(({ body }) => body ?? []);
+    return { ...page, getBodies };
+  }
+
+  async function book(card: string) {
+    await press(card);
+    await pick('Select Date', 'Monday');
+    await pick('Select Time', 'Noon');
+  }
+
+  test.each<[string, ShipmentReturnInfo, object, number | undefined]>([
+    ['Drop Off - Salon', {}, { CollectionType: 'DropOff' }, 4],
+    [
+      'Drop Off',
+      { DropOffAddressesInfo: [{ Address: '1 Quay', ...slots }] },
+      { CollectionType: 'DropOff' },
+      undefined,
+    ],
+    ['Pick Up', {}, { CollectionType: 'PickUp', ContactNumber: '+60 123' }, 5],
+    [
+      'Pick Up',
+      { PickupAddressInfo: { Address: { Id: 5 }, ...slots } },
+      { CollectionType: 'PickUp', ContactNumber: '8123' },
+      5,
+    ],
+  ])('%s with %j is sent as %j', async (card, changes, collection, ReturnAddressId) => {
+    const { getBodies } = await open({}, {}, changes);
+    await book(card);
+    await press('SUBMIT');
+    expect(getBodies()).toEqual([
+      {
+        MerchantOrderId: 'M',
+        NumberOfPackages: 1,
+        Items: REQUEST.items,
+        RefundMethod: 'Credits',
+        Collection: { ...appointment, ...collection },
+        ReturnAddressId,
+      },
+    ]);
+  });
+
+  test.each([
+    [undefined, 0],
+    ['cn', 1],
+  ])('in %s a send-in without e-mail address makes %d requests', async (CountryIsoCode, count) => {
+    const { getBodies } = await open({}, { CountryIsoCode });
+    await press('Send In');
+    fireEvent.changeText(screen.getByLabelText('Contact Number'), '9-1a1');
+    await press('SUBMIT');
+    const Collection = {
+      CollectionType: 'SendIn',
+      ContactNumber: '+65 911',
+      ContactName: 'Ada ',
+      ContactEmail: null,
+    };
+    expect(getBodies()).toEqual(Array(count).fill(expect.objectContaining({ Collection })));
+  });
+
+  test('a refused request can be sent again, an accepted one cannot', async () => {
+    let answer: unknown = reply(400, { Errors: [{ Message: 'Fully booked.' }] });
+    const { getBodies, getRoutes, navigator } = await open({ [SUBMIT]: () => answer });
+    await book('Pick Up');
+    await press('SUBMIT');
+    expect(screen.getByText('Fully booked.')).toBeTruthy();
+    await press('OK');
+
+    answer = { Id: 1 };
+    await press('SUBMIT');
+    navigator.back();
+    await press('SUBMIT');
+    expect(getBodies()).toHaveLength(2);
+    expect(getRoutes().at(-1)).toMatchObject({ name: 'returnResult', returnResult: answer });
+  });
+
+  test.each([
+    ['come', { Dates: ['Friday'], Times: [] }, 'Friday'],
+    ['fail', reply(400, {}), 'Monday'],
+  ])('when the slots of another address %s, none is chosen', async (_name, answer, offered) => {
+    const { getBodies, getRoutes, navigator } = await open({ [SLOTS]: answer });
+    await book('Pick Up');
+    await press('Select or add a new address');
+    const list = getRoutes().at(-1);
+    await act(async () => list?.name === 'selectAddress' && list.onAddressSelected?.({ Id: 6 }));
+    navigator.back();
+    expect(screen.queryByText('(Same as Delivery Address)')).toBeNull();
+
+    await press('SUBMIT');
+    expect(getBodies()).toEqual([]);
+    await press('Select Date');
+    expect(screen.getByRole('option', { selected: true })).toHaveTextContent('Select Date');
+    expect(screen.getByText(offered)).toBeTruthy();
+  });
+});
