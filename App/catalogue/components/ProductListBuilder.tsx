@@ -15,6 +15,7 @@ import type { ListViewData, RefineTerm } from '../logic/ListViewData';
 import { ProductFetchHelper } from '../logic/ProductFetchHelper';
 import { AddedToBagModal } from './AddedToBagModal';
 import { BottomModalType, type BottomModalKind } from './BottomModalType';
+import { ListHead } from './HeadedList';
 import { ListBuilder } from './ListBuilder';
 import { ListNotice } from './ListNotice';
 import { ConnectedProductListView, type ListOrientation } from './ProductListView';
@@ -48,6 +49,7 @@ export class ProductListBuilder extends ListBuilder<FetchHelper<ListViewData>> {
   needShowWishlistModal = false;
   isFromCart = false;
   listHeaderComponent?: () => ReactNode;
+  keepsHeader = false;
   isEventProductListing?: boolean;
   /** Without it the list reports neither impressions nor taps. */
   analyticsData?: ListAnalyticsData;
@@ -71,6 +73,12 @@ export class ProductListBuilder extends ListBuilder<FetchHelper<ListViewData>> {
   setListHeaderComponent(listHeaderComponent?: () => ReactNode): this {
     this.listHeaderComponent = listHeaderComponent;
     return this;
+  }
+
+  /** For a list that stands in a HeadedList, which draws its header. */
+  setHeaded(): this {
+    this.keepsHeader = true;
+    return this.setListHeaderComponent(() => <ListHead />);
   }
 
   setIsFromCart(isFromCart: boolean): this {
@@ -128,6 +136,7 @@ export class ProductListBuilder extends ListBuilder<FetchHelper<ListViewData>> {
         isScrollable={this.isScrollable}
         orientation={this.scrollableViewOrientation}
         listHeaderComponent={this.listHeaderComponent}
+        keepsHeader={this.keepsHeader}
         isEventProductListing={this.isEventProductListing}
         onProductClick={(productId, productsOnScreen) =>
           this._goToProductDetailScreen(productId, productsOnScreen)

@@ -1,8 +1,14 @@
-import { Colors, Texts } from '../../core/common/styleTokens';
+import { Colors, NavBarHeight, Texts } from '../../core/common/styleTokens';
 
 const base = {
   /** A row of products. Its side paddings enter the width of the cells. */
   styles: { ...Colors._white, paddingLeft: 12, paddingRight: 12 },
+  /** A page's head reaches over the rows' paddings. */
+  head: { marginHorizontal: -12 },
+  pinnedBar: {
+    styles: { position: 'absolute', top: NavBarHeight, left: 0, right: 0 },
+    place: { ...Colors._white, height: 50 },
+  },
   count: {
     styles: { ...Texts.Lato_12_400, ...Colors.grey, textAlign: 'center', marginVertical: 12 },
   },

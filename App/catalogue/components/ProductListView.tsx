@@ -25,7 +25,7 @@ import type { ListViewData } from '../logic/ListViewData';
 import { BottomModalType, type BottomModalKind } from './BottomModalType';
 import type { ListViewInstance } from './ListBuilder';
 import { ProductGrid } from './ProductGrid';
-import type { SetProcessing } from './ProductItem';
+import type { ProductCellOptions, SetProcessing } from './ProductItem';
 import { ProductListStyleFactory } from './ProductListStyleFactory';
 import { ProductStrip } from './ProductStrip';
 import { ToggleSpinner } from './ToggleSpinner';
@@ -40,6 +40,10 @@ interface ProductListViewInputs {
   orientation?: ListOrientation;
   /** Draws the screen's own header above the count of items. */
   listHeaderComponent?: () => ReactNode;
+  /** The header is the page's head: it stands also while there are no products. */
+  keepsHeader?: boolean;
+  isCountHidden?: boolean;
+  cellOptions?: ProductCellOptions;
   isEventProductListing?: boolean;
   isForSellbackCatalog?: boolean;
   onProductClick?: (productId: Identifier, productsOnScreen: ViewedProduct[]) => void;
@@ -156,7 +160,7 @@ export class ProductListView extends Component<ProductListViewProps> implements 
 
   private renderCount(total: number) {
     const { count, catalogue } = ProductListStyleFactory.getStyle();
-    if (!total) {
+    if (!total || this.props.isCountHidden) {
       return null;
     }
     if (this.props.isForSellbackCatalog) {
@@ -178,9 +182,15 @@ export class ProductListView extends Component<ProductListViewProps> implements 
     const List = this.isSideways() ? ProductStrip : ProductGrid;
     return (
       <CoverableView style={[fill, props.isForSellbackCatalog ? Colors._bgGrey : Colors._white]}>
+        {props.keepsHeader && products.length === 0 && (
+          <View style={ProductListStyleFactory.getStyle().styles}>
+            {props.listHeaderComponent?.()}
+          </View>
+        )}
         <ToggleSpinner ref={this.topSpinner} />
         {products.length > 0 && (
           <List
+            {...props.cellOptions}
             ref={this.grid}
             products={products}
             wishlistIds={props.wishlistIds}

@@ -22,8 +22,10 @@ export class FloatingButtonRule {
   };
 
   /** The list has come to rest, or stands on the page for the first time. */
-  decide = () => {
-    const isShown = this.offset > NEAR_TOP;
+  decide = () => this.set(this.offset > NEAR_TOP);
+
+  /** For screens with a reason of their own; it holds until the list rests again. */
+  set = (isShown: boolean) => {
     if (isShown !== this.isShown) {
       this.isShown = isShown;
       this.show(isShown);

@@ -33,9 +33,14 @@ const SCENES: { [Name in RouteName]: Loader<Name> } = {
   eventDetail: placeholder,
   filter: () => import('../../catalogue/filter/FilterScreen').then((file) => file.FilterScreen),
   search: placeholder,
-  boutiqueListing: placeholder,
-  boutiqueDetail: placeholder,
-  designer: placeholder,
+  boutiqueListing: () =>
+    import('../../catalogue/boutiques/BoutiqueListScreen').then((file) => file.BoutiqueListScreen),
+  boutiqueDetail: () =>
+    import('../../catalogue/boutiques/BoutiqueDetailScreen').then(
+      (file) => file.BoutiqueDetailScreen,
+    ),
+  designer: () =>
+    import('../../catalogue/designers/DesignerScreen').then((file) => file.DesignerScreen),
   searchResult: placeholder,
   wishProductListing: placeholder,
   recentlySoldListScreen: placeholder,

@@ -1,0 +1,23 @@
+import { getText } from '../../../core/common/getText';
+import type { BoutiqueSummary } from '../../../core/common/types/Listing';
+import { formatDateStringForSBGuarantee } from '../../../core/utils/dates';
+import { LabelStore } from '../../../localisation/LabelStore';
+
+export const getBoutiqueLabel = (name: string) =>
+  LabelStore.getLabelWithKey('boutiqueListScreen-' + name);
+
+/** "Italy  |  120 Items" */
+export function buildLocationLine({ Country, ItemCount }: BoutiqueSummary): string {
+  const count = Number(ItemCount) || 0;
+  return `${getText(Country)}  |  ${count} ${getBoutiqueLabel(count > 1 ? 'items' : 'item')}`;
+}
+
+/** Empty for a boutique that is open. */
+export function buildHolidayText({ HolidaySettings }: BoutiqueSummary): string {
+  const { InHolidayMode, Message, EndDate } = HolidaySettings ?? {};
+  if (!InHolidayMode) {
+    return '';
+  }
+  const end = EndDate ? formatDateStringForSBGuarantee(EndDate) : '';
+  return getText(Message) || `${getBoutiqueLabel('holidayMessage')}${end}.`;
+}

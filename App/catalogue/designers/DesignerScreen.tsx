@@ -1,0 +1,167 @@
+import { createRef } from 'react';
+import { Platform, View } from 'react-native';
+import { connect } from 'react-redux';
+import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
+import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
+import { GridLayout } from '../../core/common/GridLayout';
+import { LabelStore } from '../../localisation/LabelStore';
+import { SearchBox } from '../../shell/bars/SearchBox';
+import type { ScreenProps } from '../../shell/screen/SceneProps';
+import { Screen } from '../../shell/screen/Screen';
+import { TouchSurface } from '../../ui/buttons/TouchSurface';
+import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
+import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
+import { CvnText } from '../../ui/text/CvnText';
+import { DirectoryScene } from '../components/DirectoryScene';
+import { DesignerGroupView } from './components/DesignerGroupView';
+import { DesignerStyleFactory } from './components/DesignerStyleFactory';
+import { SectionedList } from './components/SectionedList';
+import { buildDesignerSections, filterDesignerGroups } from './logic/designerFilters';
+import { DesignerActions } from './requests/DesignerActions';
+import type { DesignerEntry, DesignerGroup } from './requests/DesignerService';
+
+type DesignerScreenProps = ScreenProps<'designer', () => object>;
+
+interface DesignerScreenState {
+  groups: DesignerGroup[];
+  filterString: string;
+  isFetchingDesigners: boolean;
+}
+
+const getHeaderText = (title: string) => (title === '#' ? '0 - 9' : title);
+
+/** All designers from A to Z, under a box that filters them. */
+class Designers extends Screen<DesignerScreenProps, DesignerScreenState>('designer') {
+  override state: DesignerScreenState = { groups: [], filterString: '', isFetchingDesigners: true };
+
+  private focused = false;
+  private list = createRef<SectionedList<DesignerEntry>>();
+  private groupViews: (DesignerGroupView<DesignerEntry> | null)[] = [];
+
+  componentDidFocus() {
+    if (!this.focused) {
+      this.focused = true;
+      AnalyticsManager.send(ANALYTICS_EVENTS.DESIGNER_LISTING);
+      void this.load();
+    }
+  }
+
+  override _scrollToTopWhenTabReselected(): boolean {
+    if (GridLayout.isTablet) {
+      return super._scrollToTopWhenTabReselected();
+    }
+    this.list.current?.scrollToTop();
+    return false;
+  }
+
+  private async load() {
+    const groups = await this.props.dispatch(DesignerActions.ActionCreator.fetchDesigners()).then(
+      ({ data }) => data.DesignerGroups,
+      () => [],
+    );
+    this.setState({ groups, isFetchingDesigners: false });
+  }
+
+  private applyFilter = (filterString: string) => this.setState({ filterString }, this.showTop);
+
+  private showTop = () => {
+    if (Platform.OS === 'android') {
+      this.list.current?.scrollToTop();
+    }
+  };
+
+  private showGroup = (index: number) =>
+    this.groupViews[index]?.scrollToGroup({ scrollTo: ({ y }) => this.navScene?._scrollTo(y) });
+
+  private openDesigner = ({ Name, Url }: DesignerEntry) =>
+    this.props.navigator.go({
+      name: 'genericLink',
+      title: Name,
+      url: Url,
+      tracking: ANALYTICS_EVENTS.DESIGNER,
+    });
+
+  override render() {
+    const { customTitle, url, navigator } = this.props;
+    const { groups, filterString, isFetchingDesigners } = this.state;
+    const { filter } = DesignerStyleFactory.getStyle();
+    const searchTitle = LabelStore.getLabelWithKey('designerScreen-searchPlaceholder');
+    return (
+      <DirectoryScene
+        name="designer"
+        title={customTitle || LabelStore.getLabelWithKey('designerScreen-title')}
+        url={url}
+        navigator={navigator}
+        sceneRef={this.setNavScene}
+      >
+        <View style={filter.styles}>
+          <SearchBox
+            searchText={filterString}
+            emptyTitle={searchTitle}
+            placeholder={searchTitle}
+            extraStyle={filter.field}
+            onFocus={this.showTop}
+            updateSearchText={this.applyFilter}
+          />
+        </View>
+        <LoadingIndicator visible={isFetchingDesigners} />
+        {groups.length > 0 && (GridLayout.isTablet ? this.renderGroups() : this.renderList())}
+      </DirectoryScene>
+    );
+  }
+
+  private renderList() {
+    return (
+      <SectionedList
+        ref={this.list}
+        sections={buildDesignerSections(this.state.groups, this.state.filterString)}
+        getHeaderText={getHeaderText}
+        renderRow={this.renderRow}
+      />
+    );
+  }
+
+  private renderRow = (designer: DesignerEntry) => {
+    const { row } = DesignerStyleFactory.getStyle();
+    return (
+      <TouchSurface style={row.styles} onPress={() => this.openDesigner(designer)} role="link">
+        <CvnText style={row.text} numberOfLines={1}>
+          {designer.Name}
+        </CvnText>
+      </TouchSurface>
+    );
+  };
+
+  private renderGroups() {
+    const table = DesignerStyleFactory.getStyle();
+    const groups = filterDesignerGroups(this.state.groups, this.state.filterString);
+    return (
+      <>
+        <View style={table.letterBar.styles}>
+          {groups.map(({ Name }, index) => (
+            <TouchSurface
+              key={index}
+              style={table.letterBar.letter}
+              onPress={() => this.showGroup(index)}
+              role="button"
+            >
+              <CvnText style={table.letterBar.text}>{Name.startsWith('0') ? '#' : Name}</CvnText>
+            </TouchSurface>
+          ))}
+        </View>
+        <SceneScrollView contentContainerStyle={table.groups} keyboardShouldPersistTaps="handled">
+          {groups.map((group, index) => (
+            <DesignerGroupView
+              key={index}
+              ref={(view) => void (this.groupViews[index] = view)}
+              group={group}
+              onDesignerPress={this.openDesigner}
+            />
+          ))}
+        </SceneScrollView>
+      </>
+    );
+  }
+}
+
+export const DesignerScreen = connect()(Designers);
