@@ -14,7 +14,6 @@ export const ProductDetailStyleFactory = {
     const imageWidth = paneWidth - (isTablet && isIos ? 2 * BLOCK_MARGIN : 0);
     const phoneSpinnerTop = isIos ? 60 : 40;
     return {
-      paneWidth,
       imageBox: {
         width: imageWidth,
         height: imageWidth * (isTablet ? getTabletImageScale() : 1.2),

@@ -1,5 +1,5 @@
 import { Platform, StyleSheet } from 'react-native';
-import { Colors, Shapes, Texts } from '../../core/common/styleTokens';
+import { Shapes } from '../../core/common/styleTokens';
 
 const { styles: dot, active, pdp } = Shapes.swiperDot.basic;
 const overlay = {
@@ -20,16 +20,11 @@ const base = {
     _vertical: leaveToBrowser('none'),
   },
   page: StyleSheet.absoluteFill,
-  zoomablePage: [{ flex: 1 }, leaveToBrowser('none')],
   dots: {
     row: { ...overlay, flexDirection: 'row', left: 0, right: 0, bottom: 6 },
     column: { ...overlay, top: 0, bottom: 0, left: 8, gap: 2 },
     dot: { ...dot, ...pdp.styles },
     activeDot: { ...active, ...pdp.active },
-  },
-  pageNumber: {
-    styles: { ...overlay, left: 0, right: 0, bottom: 20 },
-    text: { ...Colors.black, ...Texts.Lato_14_400 },
   },
 } as const;
 

@@ -4,3 +4,8 @@ import { LabelStore } from '../../localisation/LabelStore';
 export function getProductLabel(name: string): string {
   return LabelStore.getLabelWithKey('productDetailScreen-' + name);
 }
+
+/** "Only 1 left!" */
+export function getLastPieceLabel(): string {
+  return `${getProductLabel('only')} 1 ${getProductLabel('leftStock')}`;
+}

@@ -23,7 +23,6 @@ import type { SceneProps } from '../../shell/screen/SceneProps';
 import { ModalBox } from '../../ui/boxes/ModalBox';
 import { CvnPhoneNumber } from '../../ui/inputs/CvnPhoneNumber';
 import { ErrorMessage } from '../../ui/inputs/ErrorMessage';
-import type { PhoneCountry } from '../../ui/inputs/phoneCountry';
 import { Picture } from '../../ui/pictures/Picture';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { CvnText } from '../../ui/text/CvnText';
@@ -69,7 +68,7 @@ interface ContactModalProps extends ReturnType<typeof select>, Pick<SceneProps, 
   minHeight?: number;
   isEnableContactNumber?: boolean;
   onOpenPicker?: () => void;
-  phoneCountry?: PhoneCountry;
+  phoneCountry?: { isoCode: string; telpCountry: string | number };
 }
 
 interface ContactModalState {

@@ -12,6 +12,11 @@ const base = {
   body: { flex: 1 },
   form: { padding: 15 },
   caption: bold,
+  privateViewing: {
+    title: { textAlign: 'left' },
+    subHeading: { ...Colors.grey, ...Texts.Lato_13_400, lineHeight: 18, marginTop: 6 },
+    link: { textDecorationLine: 'underline' },
+  },
   messageBox: {
     styles: { flex: 1, flexDirection: 'row', padding: 15 },
     _framed: {
@@ -40,7 +45,7 @@ const base = {
 } as const;
 
 export const ContactModalStyleFactory = {
-  getStyle(windowWidth: number, windowHeight: number) {
+  getStyle(windowWidth = 0, windowHeight = 0) {
     const { isTablet } = GridLayout;
     const scale = getTabletPopupModalScale();
     return {

@@ -8,9 +8,10 @@ export const SuccessModalStyleFactory = {
     return {
       /** Grows with a text that takes more lines in another language. */
       styles: { width, height: 'auto', minHeight: height },
-      content: { flexGrow: 1, flexBasis: 'auto', margin: 0, alignItems: 'stretch' },
+      content: { flex: 0, flexGrow: 1, flexBasis: 'auto', margin: 0, alignItems: 'stretch' },
       message: {
         ...contactSuccessModal.container,
+        flex: 0,
         flexGrow: 1,
         flexBasis: 'auto',
         paddingVertical: 24,

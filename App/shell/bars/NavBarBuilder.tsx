@@ -122,10 +122,11 @@ export class NavBarBuilder implements BarBuilder {
     return this;
   }
 
-  /** Takes over whether the bar is hidden from the page's previous builder. */
+  /** Takes over how far the bar is hidden or faded in from the page's previous builder. */
   setInitialState(previous?: NavBarBuilder | null) {
     if (previous) {
       this.top = previous.top;
+      this.posY = previous.posY;
       this.scrollHandler = previous.scrollHandler;
     }
     return this;

@@ -170,6 +170,7 @@ function buildProductBar(options: NavBarOptions) {
     const breakpoint = Number(autoHide ?? 0);
     builder
       .setOverlayContent(true)
+      .setInitialState(options.prevBuilder)
       .setTitleColor('black')
       .setBackgroundColorAnimatedSpec({
         from: 'rgba(255, 255, 255, 0)',

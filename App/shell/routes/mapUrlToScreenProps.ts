@@ -199,7 +199,7 @@ const RULES: Rule[] = [
     matches: contains('/productId/'),
     route: ({ path }) => ({
       name: 'productDetail',
-      productId: path.slice(path.indexOf('/productId/') + '/productId/'.length),
+      productId: path.slice(path.indexOf('/productId/') + '/productId/'.length).split('?')[0],
     }),
   },
   { matches: begins('/sell/white-glove-brands'), route: buildSellRoute('BRANDS') },

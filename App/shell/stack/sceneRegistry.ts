@@ -47,9 +47,10 @@ const SCENES: { [Name in RouteName]: Loader<Name> } = {
   cameraKit: placeholder,
   imageSearchResult: placeholder,
 
-  productDetail: placeholder,
-  gallery: placeholder,
-  sizeChart: placeholder,
+  productDetail: () =>
+    import('../../product/ProductDetailScreen').then((file) => file.ProductDetailScreen),
+  gallery: () => import('../../product/GalleryScreen').then((file) => file.GalleryScreen),
+  sizeChart: () => import('../../product/SizeChartScreen').then((file) => file.SizeChartScreen),
 
   login: () => import('../../account/signIn/LoginScreen').then((file) => file.LoginScreen),
   forgotPassword: () =>

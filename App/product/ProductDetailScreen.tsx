@@ -1,0 +1,407 @@
+import { createRef } from 'react';
+import { View } from 'react-native';
+import { connect } from 'react-redux';
+import { ListingNotFoundView } from '../catalogue/components/ListingNotFoundView';
+import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
+import { ANALYTICS_EVENTS, ANALYTICS_PAGE } from '../core/analytics/analyticsEvents';
+import { getEntries } from '../core/common/getEntries';
+import { inBackground } from '../core/common/inBackground';
+import { isSameId } from '../core/common/isSameId';
+import { isVip } from '../core/common/memberType';
+import { oneAtATime } from '../core/common/oneAtATime';
+import { ProductDetailMode } from '../core/common/ProductDetailMode';
+import { showAlert } from '../core/platform/systemAlert';
+import { AuthStatus } from '../core/store/AuthStatus';
+import { SellBackActions } from '../core/store/SellBackActions';
+import type { RootState } from '../core/store/types';
+import { LabelStore } from '../localisation/LabelStore';
+import { NavBarFactory, type ScreenNavBar } from '../shell/bars/NavBarFactory';
+import type { RouteProps } from '../shell/routes/RouteProps';
+import { NavScene } from '../shell/screen/NavScene';
+import type { ScreenProps } from '../shell/screen/SceneProps';
+import { Screen } from '../shell/screen/Screen';
+import { FullScreenSpinner } from '../ui/states/FullScreenSpinner';
+import { LoadingIndicator } from '../ui/states/LoadingIndicator';
+import { HorizontalScroll } from './components/HorizontalScroll';
+import { ProductDetailFooter } from './components/ProductDetailFooter';
+import { ProductDetailContent } from './content/ProductDetailContent';
+import { ProductPanes } from './content/ProductPanes';
+import { ProductImageSwiper } from './gallery/ProductImageSwiper';
+import { buildProductLink } from './logic/buildProductLink';
+import type { ProductViewData } from './logic/buildProductViewData';
+import { buildShownError } from './logic/buildShownError';
+import { describeFooter } from './logic/describeFooter';
+import { getProductLabel } from './logic/getProductLabel';
+import { NO_INDEX, ProductDetailBehavior } from './logic/ProductDetailBehavior';
+import { buildInitialState, detectScreenMode, type ProductPageState } from './logic/ProductPageState';
+import { findLineToUpdate, resolvePickedSize, resolveSelection } from './logic/resolveSelection';
+import { CartModal } from './modals/CartModal';
+import { ModalRegistry } from './modals/ModalRegistry';
+import { OfferModal } from './modals/OfferModal';
+import { ProductModals } from './modals/ProductModals';
+import { ProductDetailStyleFactory } from './ProductDetailStyleFactory';
+import { ProductActions } from './requests/ProductActions';
+import { loadInstalments, loadViewData, putIntoBag } from './requests/productPageActions';
+
+const { getSellBackCatalogueItem, getSellBackCatalogueWidget } = SellBackActions.ActionCreator;
+
+/** The scroll offset at which the phones' bar is opaque and shows the title. */
+const BAR_OPAQUE_AT = 320;
+
+const select = ({ cart, profile, wishlist, sellback, app }: RootState) => ({
+  cart,
+  profile,
+  wishlist: wishlist.data,
+  promotion: sellback.promotion,
+  showSellCatalogInfo: app.showPDPSellCatalogInfo,
+  isAuthenticated: AuthStatus.isAuthenticated(profile.data),
+});
+
+type ProductDetailProps = ScreenProps<'productDetail', typeof select>;
+
+/** A product, the e-gift card, or a piece of the sell catalogue. */
+class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('productDetail') {
+  override state = buildInitialState(this.props);
+
+  private mode = detectScreenMode(this.props);
+  private isVoucher = this.mode === ProductDetailMode.PD_MODE_VOUCHER;
+  private isCatalogue = this.mode === ProductDetailMode.PD_MODE_SB_CATALOG;
+  private modals = new ModalRegistry();
+  private selectSize = createRef<View>();
+  private navBar?: ScreenNavBar;
+  /** The page's entry in its stack, from the first focus on. */
+  private route?: RouteProps;
+  /** The outcome of a load that ended while the page was covered. */
+  private showOnReturn?: () => void;
+
+  componentDidFocus() {
+    const { showOnReturn } = this;
+    this.showOnReturn = undefined;
+    if (!this.route) {
+      this.route = this.props.navigator.getCurrentRoutes().at(-1);
+      void this.forbidReRenderByPropsUpdate(this._loadViewData);
+    } else if (showOnReturn) {
+      showOnReturn();
+    } else if (this.props.cart.data) {
+      this._setViewStates();
+    }
+  }
+
+  private _loadViewData = async () => {
+    const { dispatch, productId } = this.props;
+    this.setState({ isFetching: true });
+    const viewData = await dispatch(loadViewData(productId, this.isVoucher)).catch(() => null);
+    const show = () => {
+      this.setState({ isFetching: false, productViewData: viewData, noProductFound: !viewData });
+      if (viewData) {
+        this._setViewStates(this.findOrderedValue(viewData));
+        inBackground(this.completePage(viewData));
+      }
+    };
+    if (this._isOnTop()) {
+      show();
+    } else {
+      this.showOnReturn = show;
+    }
+  };
+
+  private findOrderedValue({ variants }: ProductViewData) {
+    const { isFromOrder, productId } = this.props;
+    const index = variants.findLastIndex(({ ProductId }) => isSameId(ProductId, productId));
+    return this.isVoucher && isFromOrder && index !== NO_INDEX ? index : undefined;
+  }
+
+  /** What the page does well without: nothing of it is waited for, and no failure is shown. */
+  private async completePage(viewData: ProductViewData) {
+    const { dispatch } = this.props;
+    if (!this.isVoucher) {
+      const { profile, cart } = dispatch((_, getState) => getState());
+      const report = { profile, product: { ...viewData }, cart, screenMode: this.mode };
+      AnalyticsManager.send(ANALYTICS_EVENTS.PRODUCT_DETAIL, report);
+    }
+    if (this.isCatalogue) {
+      const { data } = await dispatch(getSellBackCatalogueWidget());
+      this.setState({ whatsNewItems: getEntries(data) });
+    } else {
+      const instalments = await dispatch(loadInstalments(viewData.Price));
+      this.setState({ productViewData: { ...viewData, ...instalments } });
+    }
+  }
+
+  /** Works out the selection from the newest bag, for the given variant or the present one. */
+  private _setViewStates = (index?: number) =>
+    this.setState((state, { cart, wishlist, variantId, isHasSizeSelection }) => {
+      const { productViewData: viewData } = state;
+      if (!viewData) {
+        return null;
+      }
+      const route = { variantId, isHasSizeSelection, isVoucher: this.isVoucher };
+      const inputs = { ...state, ...route, viewData, basket: cart.data, wishlist };
+      const resolve = state.isSizePicked ? resolvePickedSize : resolveSelection;
+      return resolve(inputs, index ?? state.variantIndex);
+    });
+
+  private _onIndexChange = (index: number) => {
+    this.setState(({ errors }) => ({ isSizePicked: true, errors: { ...errors, sizeError: '' } }));
+    this._setViewStates(index);
+  };
+
+  private _add = (max: number) =>
+    this.setState(({ quantity }) => (quantity < max ? { quantity: quantity + 1 } : null));
+
+  private _sub = () =>
+    this.setState(({ quantity }) => (quantity > 1 ? { quantity: quantity - 1 } : null));
+
+  private _onPressCart = oneAtATime(async (viewData: ProductViewData) => {
+    const { state: selection, isVoucher } = this;
+    AnalyticsManager.send(ANALYTICS_EVENTS.CTA_ADD_TO_BAG);
+    if (selection.variantIndex === NO_INDEX || selection.quantity <= 0) {
+      showAlert(getProductLabel('modalMessage-requiredSizeAndQuantity'));
+      return;
+    }
+    const lineId = findLineToUpdate(selection, selection.isCartEditMode ? this.props.baseId : null);
+    this.setState({ isShowCtaSpinner: true, isUpdateAction: lineId !== undefined });
+    try {
+      await this.forbidReRenderByPropsUpdate(() =>
+        this.props.dispatch(putIntoBag({ viewData, selection, isVoucher, lineId })),
+      );
+    } catch (failure) {
+      this.setState({ isShowCtaSpinner: false, errors: { cartError: buildShownError(failure) } });
+      return;
+    }
+    this.setState({ isShowCtaSpinner: false, isOpenCart: false, errors: {} }, () => {
+      this._setViewStates();
+      this.modals.open('cartSuccessModal');
+    });
+  });
+
+  private _onMakeOffer = oneAtATime(async (amount: number, onAccepted: () => void) => {
+    this.setState({ isShowCtaSpinner: true, errors: {} });
+    try {
+      await this.props.dispatch(ProductActions.ActionCreator.makeOffer(this.state.productId, amount));
+    } catch (failure) {
+      this.setState({ isShowCtaSpinner: false, errors: { makeOfferError: buildShownError(failure) } });
+      return;
+    }
+    onAccepted();
+    this.setState({ isShowCtaSpinner: false, isOpenOffer: false }, () =>
+      this.modals.open('offerSuccessModal'),
+    );
+  });
+
+  private sellToUs = oneAtATime(async (isAfterSignIn: boolean) => {
+    const { dispatch, navigator, isAuthenticated, productId, onSubmitProductCallback } = this.props;
+    const onLoginSuccess = isAuthenticated ? undefined : () => inBackground(this.sellToUs(true));
+    const { data } = await dispatch(getSellBackCatalogueItem({ id: productId, onLoginSuccess }));
+    // The sign-in may still be leaving; whoever went elsewhere meanwhile isn't pulled back.
+    const isInStack = navigator.getCurrentRoutes().some((route) => route === this.route);
+    if (isAfterSignIn ? isInStack : this._isOnTop() && !navigator.isPopping()) {
+      navigator.goWhenSettled({ name: 'sellBackCondition', sellbackInfo: data, onSubmitProductCallback });
+    }
+  });
+
+  private openCart = () => {
+    if (this._isShowVipBadge()) {
+      this.modals.open('vipAccessOnlyModal');
+    } else {
+      this.setState(({ errors }) => ({ isOpenCart: true, errors: this.isVoucher ? {} : errors }));
+    }
+  };
+
+  private closeCart = () => this.setState({ isOpenCart: false });
+
+  private askForSize = () => {
+    this.setState({ errors: { sizeError: getProductLabel('noSelectedSize') } });
+    this.navScene?._scrollToRef(this.selectSize.current);
+  };
+
+  /** Several ways out may end here at once; none of them takes the page beneath along. */
+  private leave = () => {
+    const { navigator } = this.props;
+    if (navigator.getCurrentRoutes().at(-1) === this.route) {
+      navigator.back();
+    }
+  };
+
+  private goToBag(event: (typeof ANALYTICS_EVENTS)[keyof typeof ANALYTICS_EVENTS]) {
+    AnalyticsManager.send(event);
+    this.props.switchTab('cart');
+    this.modals.close('cartSuccessModal');
+    if (this.props.isMustGoBackAfterOpenCart) {
+      this.leave();
+    }
+  }
+
+  private isActive = () => this._isActiveScene();
+
+  private _isShowVipBadge(): boolean {
+    const isForVips = Boolean(this.state.productViewData?.IsInExclusiveVipEvent);
+    return isForVips && !isVip(this.props.profile.data?.MemberType) && !this.isCatalogue;
+  }
+
+  private _createNavBarBuilder() {
+    const { productViewData: viewData, isCartEditMode, noProductFound } = this.state;
+    const shareOptions = {
+      message: LabelStore.getLabelWithKey('common-shareButtonMessage'),
+      url: viewData ? buildProductLink(viewData) : '',
+      productData: viewData,
+    };
+    const onCartPress = () => this.goToBag(ANALYTICS_EVENTS.CTA_SHOPPING_BAG_ICON);
+    this.navBar = NavBarFactory.create('productDetail', {
+      prevBuilder: this.navBar,
+      autoHide: BAR_OPAQUE_AT,
+      // The way out of an edit is the bag sheet, which a page without its product doesn't have.
+      editMode: isCartEditMode && !noProductFound,
+      title: this.isVoucher ? getProductLabel('giftCard-title') : viewData?.Title,
+      badgeCount: this.props.cart.itemCount,
+      onBackPress: this.props.navigator.back,
+      onCartPress: this.isCatalogue ? undefined : onCartPress,
+      shareOptions: this.isVoucher || this.isCatalogue ? undefined : shareOptions,
+    });
+    return this.navBar;
+  }
+
+  private _createVariantSelector(viewData: ProductViewData, isOnPage: boolean) {
+    return viewData.isEnableVariantsSelector ? (
+      <HorizontalScroll
+        ref={isOnPage ? this.selectSize : undefined}
+        navigator={this.props.navigator}
+        buttonArray={viewData.variantsDescription}
+        selectedIndex={this.state.variantIndex}
+        isInStock={(index) => ProductDetailBehavior.isVariantButtonInStock(index, viewData.variants)}
+        onIndexChange={this._onIndexChange}
+        errorMessage={isOnPage ? this.state.errors.sizeError : undefined}
+      />
+    ) : null;
+  }
+
+  private _createProductContent(viewData: ProductViewData) {
+    const { navigator, promotion, isAuthenticated, showSellCatalogInfo } = this.props;
+    const extraProps = { pageType: ANALYTICS_PAGE.PRODUCT_DETAIL.TYPE };
+    return (
+      <ProductPanes
+        isVoucher={this.isVoucher}
+        hasVipBadge={this._isShowVipBadge()}
+        isActiveScene={this.isActive}
+        swiper={
+          <ProductImageSwiper
+            navigator={navigator}
+            productViewData={viewData}
+            variantIndex={this.state.variantIndex}
+            isVoucher={this.isVoucher}
+          />
+        }
+      >
+        <ProductDetailContent
+          productViewData={viewData}
+          mode={this.mode}
+          selection={this.state}
+          navigator={navigator}
+          modals={this.modals}
+          variantSelector={this._createVariantSelector(viewData, true)}
+          onSelectVoucher={this._setViewStates}
+          notificationMessage={promotion?.Text ? promotion : null}
+          onPressNotification={() =>
+            AnalyticsManager.send(ANALYTICS_EVENTS.CTA_SB_PROMO_LINER, { extraProps })
+          }
+          isAuthenticated={isAuthenticated}
+          showSellCatalogInfo={showSellCatalogInfo}
+          whatsNewItems={this.state.whatsNewItems}
+        />
+      </ProductPanes>
+    );
+  }
+
+  private _createTabBar(viewData: ProductViewData) {
+    const { state: selection, isVoucher, modals } = this;
+    const { wishlist, profile } = this.props;
+    if (isVoucher && !profile.currentCountry?.GiftVouchersEnabled) {
+      return null;
+    }
+    const isVipOnly = this._isShowVipBadge();
+    const onHeartWithSizes =
+      selection.variantIndex === NO_INDEX ? this.askForSize : () => modals.open('updateWishModal');
+    return (
+      <ProductDetailFooter
+        {...describeFooter({ viewData, selection, wishlist, isVoucher, isVipOnly })}
+        isVoucher={isVoucher}
+        isSellBackCatalog={this.isCatalogue}
+        onWishListBtnPress={viewData.isEnableVariantsSelector ? onHeartWithSizes : undefined}
+        onPrivateViewingBtnPress={() => modals.open('privateRequestModal')}
+        onOfferBtnPress={() => this.setState({ isOpenOffer: true })}
+        onCartBtnPress={this.openCart}
+        onSellToUsBtnPress={() => inBackground(this.sellToUs(false))}
+      />
+    );
+  }
+
+  private _createModals(viewData: ProductViewData) {
+    const { state } = this;
+    return (
+      <>
+        <OfferModal
+          isOpen={state.isOpenOffer}
+          price={state.price}
+          error={state.errors.makeOfferError}
+          onCtaConfirm={(amount, onAccepted) => void this._onMakeOffer(amount, onAccepted)}
+          onClose={() => this.setState({ isOpenOffer: false })}
+        />
+        <CartModal
+          state={state}
+          viewData={viewData}
+          isVoucher={this.isVoucher}
+          variantSelector={this._createVariantSelector(viewData, false)}
+          onAdd={this._add}
+          onSub={this._sub}
+          onCtaConfirm={() => void this._onPressCart(viewData)}
+          onCtaCancel={state.isCartEditMode ? this.leave : this.closeCart}
+          onClosed={this.closeCart}
+        />
+        <ProductModals
+          modals={this.modals}
+          viewData={viewData}
+          productId={state.productId}
+          navigator={this.props.navigator}
+          showTab={this.props.showTab}
+          isAuthenticated={this.props.isAuthenticated}
+          isActiveScene={this.isActive}
+          isUpdateAction={state.isUpdateAction}
+          onViewBag={() => this.goToBag(ANALYTICS_EVENTS.CTA_SHOPPING_BAG_MODAL)}
+          onCartSuccessClosed={state.isCartEditMode ? this.leave : undefined}
+        />
+        <FullScreenSpinner visible={state.isShowCtaSpinner} />
+      </>
+    );
+  }
+
+  private _createWaitingPage() {
+    const { cart, navigator, switchTab } = this.props;
+    const { underBar, loadingIndicator } = ProductDetailStyleFactory.getStyle();
+    return this.state.noProductFound ? (
+      <View style={underBar}>
+        <ListingNotFoundView navigator={navigator} onGoHome={() => switchTab('home')} />
+      </View>
+    ) : (
+      <LoadingIndicator
+        visible={this.state.isFetching || (cart.isFetching && !cart.isUpdating)}
+        extraStyle={loadingIndicator}
+      />
+    );
+  }
+
+  override render() {
+    const { productViewData: viewData } = this.state;
+    return (
+      <NavScene
+        ref={this.setNavScene}
+        navBarBuilder={this._createNavBarBuilder()}
+        bottomComponents={viewData && this._createModals(viewData)}
+      >
+        {viewData ? this._createProductContent(viewData) : this._createWaitingPage()}
+        {viewData && this._createTabBar(viewData)}
+      </NavScene>
+    );
+  }
+}
+
+export const ProductDetailScreen = connect(select)(ProductDetail);

@@ -1,0 +1,85 @@
+import { type Ref, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { selectCountries, toPhoneCountry } from '../../account/logic/phoneCountries';
+import type { CountryViewData } from '../../core/common/types/Configuration';
+import type { Identifier } from '../../core/common/types/Identifier';
+import { CountryFlags } from '../../core/store/CountryFlags';
+import type { RootState } from '../../core/store/types';
+import { LabelStore } from '../../localisation/LabelStore';
+import type { SceneProps } from '../../shell/screen/SceneProps';
+import { CvnPicker } from '../../ui/pickers/CvnPicker';
+import { CvnText } from '../../ui/text/CvnText';
+import { getProductLabel } from '../logic/getProductLabel';
+import { getProfilePhoneCountry } from '../logic/getProfilePhoneCountry';
+import { ContactModal } from './ContactModal';
+import { ContactModalStyleFactory } from './ContactModalStyleFactory';
+
+const MIN_HEIGHT = 410;
+
+interface PrivateRequestModalProps extends Pick<SceneProps, 'navigator' | 'showTab'> {
+  ref: Ref<ContactModal>;
+  productId: Identifier;
+  imageURL: string;
+  isActiveScene: () => boolean;
+  submitted: () => void;
+}
+
+const getLabel = (name: string) => getProductLabel('privateModal-' + name);
+
+/** The request for a private viewing, with the picker of its phone number's country. */
+export function PrivateRequestModal(props: PrivateRequestModalProps) {
+  const profile = useSelector((state: RootState) => state.profile.data);
+  const countries = useSelector(selectCountries);
+  const [picked, setPicked] = useState<CountryViewData>();
+  const picker = useRef<CvnPicker>(null);
+  const { privateViewing } = ContactModalStyleFactory.getStyle();
+
+  // Until one is picked the country follows the profile, like the number: a guest may sign in here.
+  const ownCountry = getProfilePhoneCountry(profile, countries);
+  const openFaq = () =>
+    props.navigator.go({
+      name: 'browseScreen',
+      title: LabelStore.getLabelWithKey('profileScreen-faq'),
+      shortUri: '/faq#faq_privateviewing',
+    });
+
+  return (
+    <>
+      <ContactModal
+        {...props}
+        type="Product"
+        sendAction={ContactModal.sendAction.REQUEST_PRIVATE_VIEW}
+        title={getLabel('title')}
+        titleStyle={privateViewing.title}
+        subHeading={
+          <CvnText style={privateViewing.subHeading}>
+            {`${getLabel('subHeading')}\n${getLabel('submitRequest')} `}
+            <CvnText style={privateViewing.link} onPress={openFaq} role="link">
+              {LabelStore.getLabelWithKey('contactModal-readMore')}
+            </CvnText>
+          </CvnText>
+        }
+        placeholder={getLabel('placeHolder')}
+        submitButtonText={getLabel('submitButtonText')}
+        minHeight={MIN_HEIGHT}
+        isEnableContactNumber
+        phoneCountry={picked ? toPhoneCountry(picked) : ownCountry}
+        onOpenPicker={() => picker.current?.show()}
+      />
+      {countries.length > 1 && (
+        <CvnPicker
+          key={ownCountry.isoCode}
+          ref={picker}
+          pickerData={countries.map(({ telephoneDisplay }) => telephoneDisplay ?? '')}
+          imagesData={countries.map(({ isoCode }) => CountryFlags.getFlagImage(isoCode))}
+          selectedValue={
+            countries.find(({ isoCode }) => isoCode === ownCountry.isoCode)?.telephoneDisplay
+          }
+          onPickerDone={([text]) =>
+            setPicked(countries.find(({ telephoneDisplay }) => telephoneDisplay === text))
+          }
+        />
+      )}
+    </>
+  );
+}
