@@ -1,21 +1,30 @@
 /** Sizes and instalment plans: content that the clients receive as JSON text inside `Html`. */
-const WOMEN_CLOTHES = ['XS', 'S', 'M', 'L', 'XL'].map((size, index) => ({
+const WOMEN_CLOTHES = ['XS', 'S', 'S', 'M', 'M', 'L', 'XL'].map((size, index) => ({
   display: size,
   countries: [
-    { display: 'UK', value: String(6 + index * 2) },
-    { display: 'US', value: String(2 + index * 2) },
-    { display: 'EU', value: String(34 + index * 2) },
-    { display: 'IT', value: String(38 + index * 2) },
-    { display: 'JP', value: String(5 + index * 2) },
+    { display: 'UK', value: String(4 + index * 2) },
+    { display: 'US', value: String(index * 2) },
+    { display: 'EU', value: String(32 + index * 2) },
+    { display: 'IT', value: String(36 + index * 2) },
+    { display: 'JP', value: String(3 + index * 2) },
   ],
 }));
 
+/** Men's tables are headed by the British size: the chest, or the collar, in inches. */
 const MEN_TOPS = ['XS', 'S', 'M', 'L', 'XL'].map((size, index) => ({
-  display: size,
+  display: String(34 + index * 2),
   countries: [
-    { display: 'UK', value: String(34 + index * 2) },
+    { display: 'STANDARD', value: size },
     { display: 'EU', value: String(44 + index * 2) },
-    { display: 'IT', value: String(44 + index * 2) },
+    { display: 'JP', value: String(1 + index) },
+  ],
+}));
+
+const MEN_SHIRTS = ['XS', 'S', 'M', 'L', 'XL'].map((size, index) => ({
+  display: String(14.5 + index / 2),
+  countries: [
+    { display: 'STANDARD', value: size },
+    { display: 'EU', value: String([37, 38, 39, 41, 42][index]) },
   ],
 }));
 
@@ -40,6 +49,7 @@ export const SIZE_CHART = {
     {
       types: [
         { name: 'top', display: 'TOPS AND KNITWEAR', sizes: MEN_TOPS },
+        { name: 'shirt', display: 'SHIRTS', sizes: MEN_SHIRTS },
         { name: 'shoes', display: 'SHOES', sizes: buildShoeSizes(40, 6, 34, 33) },
       ],
     },

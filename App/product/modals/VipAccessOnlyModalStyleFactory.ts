@@ -13,7 +13,7 @@ export const VipAccessOnlyModalStyleFactory = {
       content: { flex: 1, justifyContent: 'flex-end', padding: 30, paddingHorizontal: isTablet ? 90 : 30 },
       title: { ...text, ...(isTablet ? Texts.Georgia_25_400 : Texts.Georgia_18_400), letterSpacing: 1, marginTop: 4 },
       description: { ...text, ...Texts.Lato_14_400, lineHeight: 20, marginTop: 12 },
-      button: { height: 33, marginTop: 18, ...(isTablet && { width: 200, alignSelf: 'center' }) },
+      button: { height: 33, marginTop: 18, alignSelf: 'center', width: isTablet ? 200 : '100%' },
       buttonText: { ...Colors.black, ...Texts.Lato_12_900 },
       closeButton: { position: 'absolute', top: 3, right: 3, padding: 14 },
       closeIcon: { width: 16, height: 16 },

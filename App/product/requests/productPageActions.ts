@@ -73,7 +73,7 @@ function buildAddedProduct(viewData: ProductViewData, selection: PageSelection, 
   return {
     Id: productId,
     Price: price,
-    Title: category,
+    Title: viewData.Title ?? category,
     Tracking: { ParentCategory: category, ParentCategoryEn: 'Gift Vouchers' },
     QuantityInBasket: quantity,
   };
