@@ -21,7 +21,7 @@ const base = {
   },
   page: StyleSheet.absoluteFill,
   dots: {
-    row: { ...overlay, flexDirection: 'row', left: 0, right: 0, bottom: 6 },
+    row: { ...overlay, flexDirection: 'row', left: 0, right: 0, bottom: 10 },
     column: { ...overlay, top: 0, bottom: 0, left: 8, gap: 2 },
     dot: { ...dot, ...pdp.styles },
     activeDot: { ...active, ...pdp.active },

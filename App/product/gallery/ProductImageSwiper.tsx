@@ -64,7 +64,8 @@ export function ProductImageSwiper({
           >
             <PlaceholderImage
               source={{ uri: url }}
-              style={style}
+              // Phones give the picture the window's whole width.
+              style={GridLayout.isTablet ? style : imageBox}
               contentFit="contain"
               draggable={false}
             />

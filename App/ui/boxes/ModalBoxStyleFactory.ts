@@ -1,9 +1,12 @@
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { Colors } from '../../core/common/styleTokens';
+
+/** A browser would scroll the whole app to a field that takes the focus while its box slides in. */
+const clipped: object = Platform.OS === 'web' ? { overflow: 'clip' } : {};
 
 const base = {
   /** Over the scene with its bar, and below the picker sheets, which may serve a box's fields. */
-  layer: { styles: { ...StyleSheet.absoluteFill, zIndex: 100, alignItems: 'center' } },
+  layer: { styles: { ...StyleSheet.absoluteFill, ...clipped, zIndex: 100, alignItems: 'center' } },
   layerPosition: {
     top: { justifyContent: 'flex-start' },
     center: { justifyContent: 'center' },
