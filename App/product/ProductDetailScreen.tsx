@@ -33,7 +33,11 @@ import { buildShownError } from './logic/buildShownError';
 import { describeFooter } from './logic/describeFooter';
 import { getProductLabel } from './logic/getProductLabel';
 import { NO_INDEX, ProductDetailBehavior } from './logic/ProductDetailBehavior';
-import { buildInitialState, detectScreenMode, type ProductPageState } from './logic/ProductPageState';
+import {
+  buildInitialState,
+  detectScreenMode,
+  type ProductPageState,
+} from './logic/ProductPageState';
 import { findLineToUpdate, resolvePickedSize, resolveSelection } from './logic/resolveSelection';
 import { CartModal } from './modals/CartModal';
 import { ModalRegistry } from './modals/ModalRegistry';
@@ -178,9 +182,14 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
   private _onMakeOffer = oneAtATime(async (amount: number, onAccepted: () => void) => {
     this.setState({ isShowCtaSpinner: true, errors: {} });
     try {
-      await this.props.dispatch(ProductActions.ActionCreator.makeOffer(this.state.productId, amount));
+      await this.props.dispatch(
+        ProductActions.ActionCreator.makeOffer(this.state.productId, amount),
+      );
     } catch (failure) {
-      this.setState({ isShowCtaSpinner: false, errors: { makeOfferError: buildShownError(failure) } });
+      this.setState({
+        isShowCtaSpinner: false,
+        errors: { makeOfferError: buildShownError(failure) },
+      });
       return;
     }
     onAccepted();
@@ -196,7 +205,11 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
     // The sign-in may still be leaving; whoever went elsewhere meanwhile isn't pulled back.
     const isInStack = navigator.getCurrentRoutes().some((route) => route === this.route);
     if (isAfterSignIn ? isInStack : this._isOnTop() && !navigator.isPopping()) {
-      navigator.goWhenSettled({ name: 'sellBackCondition', sellbackInfo: data, onSubmitProductCallback });
+      navigator.goWhenSettled({
+        name: 'sellBackCondition',
+        sellbackInfo: data,
+        onSubmitProductCallback,
+      });
     }
   });
 
@@ -268,7 +281,9 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
         navigator={this.props.navigator}
         buttonArray={viewData.variantsDescription}
         selectedIndex={this.state.variantIndex}
-        isInStock={(index) => ProductDetailBehavior.isVariantButtonInStock(index, viewData.variants)}
+        isInStock={(index) =>
+          ProductDetailBehavior.isVariantButtonInStock(index, viewData.variants)
+        }
         onIndexChange={this._onIndexChange}
         errorMessage={isOnPage ? this.state.errors.sizeError : undefined}
       />

@@ -120,6 +120,12 @@ export const Texts = {
 /** Digits of one width, so that a running clock doesn't move the texts beside it. */
 export const TabularDigits: TextStyle = { fontVariant: ['tabular-nums'] };
 
+/**
+ * For frames with something beyond their edge, such as a hidden bar or a sheet on its way in.
+ * Browsers scroll even what hides its overflow, to show a field that takes the focus.
+ */
+export const Unscrollable: object = Platform.OS === 'web' ? { overflow: 'clip' } : {};
+
 export const Borders = {
   solid: { borderWidth: 1, borderStyle: 'solid' },
   solidBlack: { borderWidth: 1, borderColor: Colors.pureBlack.color },

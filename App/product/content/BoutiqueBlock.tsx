@@ -54,7 +54,11 @@ export function BoutiqueBlock({ boutique, navigator, onMessage }: BoutiqueBlockP
         </View>
       </TouchSurface>
       {boutique.IsMessagingEnabled === true && (
-        <CvnCtaButton buttonText={getLabel('message')} buttonStyle={table.button} onPress={onMessage} />
+        <CvnCtaButton
+          buttonText={getLabel('message')}
+          buttonStyle={table.button}
+          onPress={onMessage}
+        />
       )}
     </>
   );

@@ -27,7 +27,13 @@ interface CatalogueInfoProps extends Pick<SceneProps, 'navigator'> {
   showSellCatalogInfo?: boolean;
 }
 
-function ContactBox({ Text1, Text2, ContactType, ContactValue, Contacts }: SellCatalogueInvitation) {
+function ContactBox({
+  Text1,
+  Text2,
+  ContactType,
+  ContactValue,
+  Contacts,
+}: SellCatalogueInvitation) {
   const { catalogue, bold, underlined } = ContentStyleFactory.getStyle();
   const type = getText(ContactType);
   const isWhatsApp = type === 'WhatsApp';

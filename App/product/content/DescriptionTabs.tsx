@@ -22,7 +22,7 @@ function buildFacts({ MerchantProductId, Gender }: ProductViewData): string[] {
   ].filter(Boolean);
 }
 
-/** The description and, for a product with attributes, the specification. */
+/** The description and, in a second tab, the product's attributes. */
 export function DescriptionTabs({ product, isVoucher }: DescriptionTabsProps) {
   const [selected, setSelected] = useState<'Description' | 'Specification'>('Description');
   const { tabs } = ContentStyleFactory.getStyle();

@@ -81,7 +81,12 @@ function ProductForm(props: ProductDetailContentProps) {
   );
 }
 
-function VoucherForm({ productViewData, selection, modals, onSelectVoucher }: ProductDetailContentProps) {
+function VoucherForm({
+  productViewData,
+  selection,
+  modals,
+  onSelectVoucher,
+}: ProductDetailContentProps) {
   return (
     <>
       <VoucherValues

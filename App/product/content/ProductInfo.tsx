@@ -103,7 +103,9 @@ export function ProductInfo({ product, selection, modals, navigator }: ProductIn
         />
         <ProductHeading product={product} navigator={navigator} />
         {Boutique ? (
-          <CvnText style={info.boutique}>{`${getProductLabel('by')} ${getText(Boutique.Name)}`}</CvnText>
+          <CvnText
+            style={info.boutique}
+          >{`${getProductLabel('by')} ${getText(Boutique.Name)}`}</CvnText>
         ) : null}
         {percentOff && promoCode ? (
           <ProductViewPromo discountAmount={percentOff} promoCode={promoCode} />

@@ -44,12 +44,15 @@ export class ImagePager extends Component<ImagePagerProps, { step: number }> {
 
   private position = new Animated.Value(this.state.step);
   private isDragJudged = false;
-  private hasDragged = false;
+  private dragEndTime = 0;
   private lastWheelTime = 0;
 
   override componentWillUnmount() {
     this.position.stopAnimation();
   }
+
+  /** Browsers end a drag of the mouse with a click on the page that came along with it. */
+  isEndingDrag = () => Date.now() - this.dragEndTime < REST_MS;
 
   private countPages = () => Children.count(this.props.children);
 
@@ -73,7 +76,6 @@ export class ImagePager extends Component<ImagePagerProps, { step: number }> {
 
   private noteTouch = () => {
     this.isDragJudged = false;
-    this.hasDragged = false;
     return false;
   };
 
@@ -84,12 +86,12 @@ export class ImagePager extends Component<ImagePagerProps, { step: number }> {
       return false;
     }
     this.isDragJudged = true;
-    this.hasDragged =
+    return (
       !isPinch &&
       this.countPages() > 1 &&
       Math.abs(along) > Math.abs(across) &&
-      (this.props.canTurn?.(along, this.getPage()) ?? true);
-    return this.hasDragged;
+      (this.props.canTurn?.(along, this.getPage()) ?? true)
+    );
   };
 
   private getDraggedShare({ dx, dy }: PanResponderGestureState) {
@@ -102,6 +104,7 @@ export class ImagePager extends Component<ImagePagerProps, { step: number }> {
     onPanResponderMove: (_event, gesture) =>
       this.position.setValue(this.state.step - this.getDraggedShare(gesture)),
     onPanResponderRelease: (_event, gesture) => {
+      this.dragEndTime = Date.now();
       const share = this.getDraggedShare(gesture);
       const [velocity] = this.orient(gesture.vx, gesture.vy);
       const turns = Math.abs(share) > TURN_SHARE || velocity * Math.sign(share) > TURN_VELOCITY;
@@ -127,14 +130,6 @@ export class ImagePager extends Component<ImagePagerProps, { step: number }> {
     const pages = KEY_STEPS[key];
     if (pages) {
       this.turnBy(pages);
-    }
-  };
-
-  /** Browsers end a drag of the mouse with a click on the picture that came along with it. */
-  private onClickCapture = (event: MouseEvent) => {
-    if (this.hasDragged) {
-      this.hasDragged = false;
-      event.stopPropagation();
     }
   };
 
@@ -164,9 +159,8 @@ export class ImagePager extends Component<ImagePagerProps, { step: number }> {
     const { frame, page } = ImagePagerStyleFactory.getStyle();
     const count = this.countPages();
     const current = this.getPage();
-    const { onWheel, onKeyDown, onClickCapture } = this;
-    const browserHandlers: object =
-      Platform.OS === 'web' ? { onWheel, onKeyDown, onClickCapture } : {};
+    const { onWheel, onKeyDown } = this;
+    const browserHandlers: object = Platform.OS === 'web' ? { onWheel, onKeyDown } : {};
     return (
       <View
         style={[frame.styles, isVertical ? frame._vertical : frame._horizontal, { width, height }]}

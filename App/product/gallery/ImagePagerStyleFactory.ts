@@ -1,5 +1,5 @@
 import { Platform, StyleSheet } from 'react-native';
-import { Shapes } from '../../core/common/styleTokens';
+import { Shapes, Unscrollable } from '../../core/common/styleTokens';
 
 const { styles: dot, active, pdp } = Shapes.swiperDot.basic;
 const overlay = {
@@ -11,11 +11,11 @@ const overlay = {
 
 /** Tells browsers which drags are theirs to scroll with, and that none selects anything. */
 const leaveToBrowser = (touchAction: string): object | undefined =>
-  Platform.OS === 'web' ? { touchAction, userSelect: 'none', overflow: 'clip' } : undefined;
+  Platform.OS === 'web' ? { touchAction, userSelect: 'none' } : undefined;
 
 const base = {
   frame: {
-    styles: { overflow: 'hidden' },
+    styles: { overflow: 'hidden', ...Unscrollable },
     _horizontal: leaveToBrowser('pan-y'),
     _vertical: leaveToBrowser('none'),
   },

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
 import { resizeImage, resizeProductDetailImage } from '../../core/utils/images';
@@ -30,12 +30,16 @@ export function ProductImageSwiper({
 }: ProductImageSwiperProps) {
   const windowWidth = useWindowDimensions().width;
   const [paneHeight, setPaneHeight] = useState(0);
+  const pagerRef = useRef<ImagePager>(null);
   const { imageBox } = ProductDetailStyleFactory.getStyle();
   const isVertical = GridLayout.isTablet && !isHorizontal;
   const urls =
     isVoucher && variantIndex > -1 ? imageUrls.slice(variantIndex, variantIndex + 1) : imageUrls;
 
   const openGallery = (initialPage: number) => {
+    if (pagerRef.current?.isEndingDrag()) {
+      return;
+    }
     const side = windowWidth * GALLERY_SCALE;
     navigator.go({
       name: 'gallery',
@@ -48,6 +52,7 @@ export function ProductImageSwiper({
   const pager = (
     <ImagePager
       key={urls.join()}
+      ref={pagerRef}
       width={isHorizontal ? windowWidth : imageBox.width}
       height={(isVertical && paneHeight) || imageBox.height}
       isVertical={isVertical}

@@ -27,7 +27,10 @@ export interface ProductPageState extends PageSelection {
   whatsNewItems?: ProductListItem[];
 }
 
-export function detectScreenMode({ isVoucher, isSellBackCatalog }: ProductRoute): ProductDetailMode {
+export function detectScreenMode({
+  isVoucher,
+  isSellBackCatalog,
+}: ProductRoute): ProductDetailMode {
   if (isVoucher) {
     return ProductDetailMode.PD_MODE_VOUCHER;
   }
@@ -35,7 +38,9 @@ export function detectScreenMode({ isVoucher, isSellBackCatalog }: ProductRoute)
 }
 
 export function buildInitialState(route: ProductRoute): ProductPageState {
-  const isCartEditMode = Boolean(route.baseId && route.productId && route.variantId && route.quantity);
+  const isCartEditMode = Boolean(
+    route.baseId && route.productId && route.variantId && route.quantity,
+  );
   return {
     productViewData: null,
     isFetching: isCartEditMode,

@@ -126,7 +126,12 @@ export function resolveSelection(
 export function resolvePickedSize(inputs: SelectionInputs, index: number): PageSelection {
   const inCartVariants = findInCartVariants(inputs, index);
   const { variants } = inputs.viewData;
-  const selection = Behavior.findIncartItem(index, inCartVariants, variants, getDefaultPrice(inputs));
+  const selection = Behavior.findIncartItem(
+    index,
+    inCartVariants,
+    variants,
+    getDefaultPrice(inputs),
+  );
   return describeSelection(inputs, inCartVariants, { index, ...selection });
 }
 

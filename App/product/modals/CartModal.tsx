@@ -78,42 +78,42 @@ export function CartModal({
       onClosed={onClosed}
       accessibilityLabel={getProductLabel('cartModal-addToBag')}
     >
-        {state.inCartVariants?.map(({ index, cart }, position) => (
-          <InBagBar
-            key={position}
-            quantity={cart.QuantityInBasket}
-            size={variantsDescription[index]}
-          />
-        ))}
-        <View style={table.column}>
-          <View style={table.section}>
-            <CvnText style={table.heading}>
-              {`${getProductLabel('cartModal-price')}: ${priceText}`}
-            </CvnText>
-            {!isVoucher && (
-              <CvnText style={table.note}>{getProductLabel('cartModal-cartNote')}</CvnText>
+      {state.inCartVariants?.map(({ index, cart }, position) => (
+        <InBagBar
+          key={position}
+          quantity={cart.QuantityInBasket}
+          size={variantsDescription[index]}
+        />
+      ))}
+      <View style={table.column}>
+        <View style={table.section}>
+          <CvnText style={table.heading}>
+            {`${getProductLabel('cartModal-price')}: ${priceText}`}
+          </CvnText>
+          {!isVoucher && (
+            <CvnText style={table.note}>{getProductLabel('cartModal-cartNote')}</CvnText>
+          )}
+        </View>
+        <View style={table.line} />
+        {variantSelector}
+        {variantSelector ? <View style={table.line} /> : null}
+        <View style={table.section}>
+          <View style={table.headingRow}>
+            <CvnText style={table.heading}>{getProductLabel('cartModal-quantity')}</CvnText>
+            {viewData.totalQuantity === 1 && (
+              <CvnText style={table.stock}>{getLastPieceLabel()}</CvnText>
             )}
           </View>
-          <View style={table.line} />
-          {variantSelector}
-          {variantSelector ? <View style={table.line} /> : null}
-          <View style={table.section}>
-            <View style={table.headingRow}>
-              <CvnText style={table.heading}>{getProductLabel('cartModal-quantity')}</CvnText>
-              {viewData.totalQuantity === 1 && (
-                <CvnText style={table.stock}>{getLastPieceLabel()}</CvnText>
-              )}
-            </View>
-            <QuantityButton
-              currValue={quantity}
-              maxValue={maxQuantity}
-              isAvailable={viewData.isAvailable}
-              onAdd={onAdd}
-              onSub={onSub}
-            />
-            <ErrorMessage error={state.errors.cartError} containerStyle={table.error} />
-          </View>
+          <QuantityButton
+            currValue={quantity}
+            maxValue={maxQuantity}
+            isAvailable={viewData.isAvailable}
+            onAdd={onAdd}
+            onSub={onSub}
+          />
+          <ErrorMessage error={state.errors.cartError} containerStyle={table.error} />
         </View>
+      </View>
       <ActionBar
         cancel={{ text: getProductLabel('cancel'), onPress: onCtaCancel }}
         confirm={{

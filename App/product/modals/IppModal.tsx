@@ -91,7 +91,9 @@ export class IppModal extends Component<IppModalProps> {
               titleContainerStyle={plan.title}
               detailViewStyle={plan.terms}
               onToggle={this.revealRow}
-              onItemLayout={(_, event) => (this.rowHeights[index] = event.nativeEvent.layout.height)}
+              onItemLayout={(_, event) =>
+                (this.rowHeights[index] = event.nativeEvent.layout.height)
+              }
               detail={getEntries(terms).map((term, position) => (
                 <View key={position} style={plan.term}>
                   <CvnText style={plan.number}>{`${position + 1}.`}</CvnText>

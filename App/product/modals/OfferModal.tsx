@@ -40,7 +40,9 @@ export function OfferModal({ isOpen, price, error, onCtaConfirm, onClose }: Offe
           {getLabel('myOffer')}
         </CvnText>
         <CvnText style={note}>{getLabel('offerNote')}</CvnText>
-        <CvnText style={offer.price}>{`${getLabel('sellingPrice')}: ${decorateNumber(price)}`}</CvnText>
+        <CvnText
+          style={offer.price}
+        >{`${getLabel('sellingPrice')}: ${decorateNumber(price)}`}</CvnText>
         <View style={offer.row}>
           <CvnText style={offer.currency}>{getCurrencyCode()}</CvnText>
           <CvnTextField

@@ -31,7 +31,9 @@ export class ProductConditionPopup extends Component<ProductConditionPopupProps>
       return null;
     }
     const table = ProductConditionPopupFactory.getStyle(Dimensions.get('window').width);
-    const grade = getText(typeof condition === 'string' ? condition : condition.UrlName).toLowerCase();
+    const grade = getText(
+      typeof condition === 'string' ? condition : condition.UrlName,
+    ).toLowerCase();
     return (
       <ModalBox
         ref={this.box}

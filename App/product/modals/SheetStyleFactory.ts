@@ -2,7 +2,11 @@ import { GridLayout } from '../../core/common/GridLayout';
 import { Colors, Shapes, Texts } from '../../core/common/styleTokens';
 
 /** On tablets a sheet's content keeps to a column, so that the eye needn't cross the screen. */
-const column = { width: '100%', maxWidth: GridLayout.isTablet ? 560 : undefined, alignSelf: 'center' } as const;
+const column = {
+  width: '100%',
+  maxWidth: GridLayout.isTablet ? 560 : undefined,
+  alignSelf: 'center',
+} as const;
 const heading = { ...Colors.black, ...Texts.Lato_14_900, letterSpacing: 1 };
 
 const base = {

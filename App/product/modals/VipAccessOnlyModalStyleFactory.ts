@@ -10,8 +10,18 @@ export const VipAccessOnlyModalStyleFactory = {
     return {
       styles: { ...Colors._transparent, width: isTablet ? 600 : 335, height },
       picture: { position: 'absolute', width: '100%', height: '100%' },
-      content: { flex: 1, justifyContent: 'flex-end', paddingBottom: 22, paddingHorizontal: isTablet ? 90 : 30 },
-      title: { ...text, ...(isTablet ? Texts.Georgia_25_400 : Texts.Georgia_18_400), letterSpacing: 1, marginTop: 4 },
+      content: {
+        flex: 1,
+        justifyContent: 'flex-end',
+        paddingBottom: 22,
+        paddingHorizontal: isTablet ? 90 : 30,
+      },
+      title: {
+        ...text,
+        ...(isTablet ? Texts.Georgia_25_400 : Texts.Georgia_18_400),
+        letterSpacing: 1,
+        marginTop: 4,
+      },
       description: { ...text, ...Texts.Lato_14_400, lineHeight: 20, marginTop: 12 },
       button: { height: 33, marginTop: 18, alignSelf: 'center', width: isTablet ? 200 : '100%' },
       buttonText: { ...Colors.black, ...Texts.Lato_12_900 },

@@ -64,7 +64,11 @@ export function loadInstalments(
   };
 }
 
-function buildAddedProduct(viewData: ProductViewData, selection: PageSelection, isVoucher: boolean) {
+function buildAddedProduct(
+  viewData: ProductViewData,
+  selection: PageSelection,
+  isVoucher: boolean,
+) {
   const { productId, price, quantity } = selection;
   if (!isVoucher) {
     return { ...viewData, price, QuantityInBasket: quantity };

@@ -6,7 +6,11 @@ import { SizeChartScreenStyleFactory } from './SizeChartScreenStyleFactory';
 /** `shape` is a picture's height for its width. */
 const SECTIONS = [
   { label: 'BAG', picture: require('../../res/images/bag-size.jpg'), shape: 300 / 414 },
-  { label: 'WOMENSWALLET', picture: require('../../res/images/women-wallet.jpg'), shape: 260 / 414 },
+  {
+    label: 'WOMENSWALLET',
+    picture: require('../../res/images/women-wallet.jpg'),
+    shape: 260 / 414,
+  },
   { label: 'MENSWALLET', picture: require('../../res/images/men-wallet.png'), shape: 260 / 414 },
 ];
 /** Wider than this the drawings would blur. */

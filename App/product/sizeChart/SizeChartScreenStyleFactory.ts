@@ -33,7 +33,14 @@ const base = {
     bold,
   },
   guide: {
-    styles: { paddingHorizontal: 20, paddingVertical: 30, gap: 8, width: '100%', maxWidth: 600, alignSelf: 'center' },
+    styles: {
+      paddingHorizontal: 20,
+      paddingVertical: 30,
+      gap: 8,
+      width: '100%',
+      maxWidth: 600,
+      alignSelf: 'center',
+    },
     title: { ...Colors.black, ...Texts.Lato_14_900, letterSpacing: 1, marginBottom: 4 },
     line: { flexDirection: 'row', gap: 10 },
     bullet: { ...Colors._pureBlack, width: 5, height: 5, borderRadius: 3, marginTop: 7 },
@@ -48,7 +55,13 @@ const base = {
   bags: {
     styles: { ...Colors._bgGrey, gap: 12 },
     section: Colors._white,
-    title: { ...Colors.black, ...Texts.Lato_16_900, textAlign: 'center', marginTop: 27, marginBottom: 10 },
+    title: {
+      ...Colors.black,
+      ...Texts.Lato_16_900,
+      textAlign: 'center',
+      marginTop: 27,
+      marginBottom: 10,
+    },
   },
 } as const;
 

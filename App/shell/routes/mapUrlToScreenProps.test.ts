@@ -40,7 +40,7 @@ const cases: [string, object, MapOptions?][] = [
     },
   ],
   ['/productId/123?utm_campaign=a&utm_source=b', { name: 'productDetail', productId: '123' }],
-  ['/productId/123?utm_source=b', { productId: '123?utm_source=b' }],
+  ['/productId/123?utm_source=b', { productId: '123' }],
   [
     '/sell',
     { name: 'sellbackCatalogListing', customTitle: 'SELL', fetchOptions: { path: '/sell' } },

@@ -313,7 +313,7 @@ export class Routing extends Component<RoutingProps, RoutingState> {
     return (
       <SafeAreaFrame routeName={toRoute} isSignedIn={isLoggedIn}>
         <View
-          style={{ flex: 1 }}
+          style={TabBarStyleFactory.getStyle().frame}
           onLayout={({ nativeEvent }) => this.setState({ rootViewLayout: nativeEvent.layout })}
         >
           <View style={[{ flex: 1 }, isBarShown ? sceneStyle._show : sceneStyle._hide]}>

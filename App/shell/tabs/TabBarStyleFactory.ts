@@ -1,8 +1,9 @@
-import { Colors, TabBarHeight } from '../../core/common/styleTokens';
+import { Colors, TabBarHeight, Unscrollable } from '../../core/common/styleTokens';
 
 const bar = { ...Colors._white2, height: TabBarHeight } as const;
 
 const base = {
+  frame: { ...Unscrollable, flex: 1 },
   /** Badges may reach over the bar's edge. */
   _show: { ...bar, bottom: 0, overflow: 'visible', shadow: { backgroundColor: '#DDDDDD' } },
   _hide: { ...bar, bottom: -100, overflow: 'hidden' },

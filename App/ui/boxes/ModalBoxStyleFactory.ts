@@ -1,12 +1,11 @@
-import { Platform, StyleSheet } from 'react-native';
-import { Colors } from '../../core/common/styleTokens';
-
-/** A browser would scroll the whole app to a field that takes the focus while its box slides in. */
-const clipped: object = Platform.OS === 'web' ? { overflow: 'clip' } : {};
+import { StyleSheet } from 'react-native';
+import { Colors, Unscrollable } from '../../core/common/styleTokens';
 
 const base = {
   /** Over the scene with its bar, and below the picker sheets, which may serve a box's fields. */
-  layer: { styles: { ...StyleSheet.absoluteFill, ...clipped, zIndex: 100, alignItems: 'center' } },
+  layer: {
+    styles: { ...StyleSheet.absoluteFill, ...Unscrollable, zIndex: 100, alignItems: 'center' },
+  },
   layerPosition: {
     top: { justifyContent: 'flex-start' },
     center: { justifyContent: 'center' },
