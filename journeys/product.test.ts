@@ -56,7 +56,7 @@ test('from the shop to a piece, its pictures, a size and the bag', async () => {
   await getButton(page, 'Increase quantity').click();
   await getButton(page, 'ADD TO BAG').click();
   await page.getByText('ADDED TO BAG').waitFor();
-  const { EventId, ...line } = findRequest('basket')?.postDataJSON();
+  const { EventId, ...line } = findRequest('basket')!.postDataJSON();
   assert.deepEqual(line, { ProductId: LOAFERS, VariantId: LOAFERS * 10 + 1, Quantity: 2 });
   assert.ok(EventId);
   await getButton(page, 'VIEW SHOPPING BAG').click();
