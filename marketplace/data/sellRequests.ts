@@ -1,5 +1,6 @@
 import type { LabelsByLanguage, SellRequestDetail } from '../../App/core/common/types/SellRequest';
 import { PRODUCTS, type Product } from './products';
+import { ACTION_TEXTS, SELL_STATES, type SellState } from './sellRequestStates';
 import { DAY } from './time';
 
 const COMMISSION = 0.25;
@@ -8,15 +9,12 @@ function english<Field extends string>(field: Field, text: string): LabelsByLang
   return { en: { [field]: text } as { [Name in Field]?: string } };
 }
 
-type SellState =
-  | 'st_in_nego'
-  | 'st_on_sale'
-  | 'st_sold'
-  | 'st_payment_selected'
-  | 'st_paid'
-  | 'st_in_nego_rejected'
-  | 'st_pickup_scheduled'
-  | 'st_returning';
+interface PieceOffer {
+  by: 'Corvane' | 'You';
+  price: number;
+  directPrice: number | null;
+  madeAt: number;
+}
 
 /** A piece that a seller gave us to sell; amounts in Singapore dollars. */
 export interface ConsignedPiece {
@@ -24,70 +22,64 @@ export interface ConsignedPiece {
   product: Product;
   state: SellState;
   price: number;
-  directPrice: number;
+  offerType: 'Consignment' | 'Direct Sell';
   createdAt: number;
+  /** Both lists have the newest first. */
+  offers: PieceOffer[];
   priceHistory: { price: number; changedAt: number }[];
-  payoutMode: string;
-  payoutDetails: string;
-  identityNumber: string;
+  payout?: { mode: string; details: string; identityNumber: string };
   shipment?: { code: string; address: string; date: string; time: string };
 }
 
-const STATES: Record<SellState, { text: string; progress: string; actions: string[] }> = {
-  st_pickup_scheduled: { text: 'Collection booked', progress: 'fe_submit_item', actions: [] },
-  st_in_nego: {
-    text: 'Offer for you',
-    progress: 'fe_review_offer',
-    actions: ['act_nego_accept', 'act_nego_reject', 'act_nego_user_reoffer'],
-  },
-  st_in_nego_rejected: {
-    text: 'Offer declined',
-    progress: 'fe_review_offer',
-    actions: ['act_return_initialization'],
-  },
-  st_on_sale: {
-    text: 'On sale',
-    progress: 'fe_on_sale',
-    actions: ['act_change_price', 'act_return_initialization'],
-  },
-  st_sold: { text: 'Sold', progress: 'fe_get_paid', actions: ['act_payment_select'] },
-  st_payment_selected: { text: 'Payment on its way', progress: 'fe_get_paid', actions: [] },
-  st_paid: { text: 'Paid', progress: 'fe_get_paid', actions: [] },
-  st_returning: { text: 'On its way back', progress: 'fe_review_offer', actions: [] },
+export const COLLECTION_PLACE =
+  'Corvane Client Care, 12 Larkhill Arcade, Level 4, Singapore 104111';
+
+const EARLIER_PAYOUT = {
+  mode: 'Bank transfer',
+  details: 'Merlion Bank, 012-345678-9',
+  identityNumber: 'S0000001I',
 };
 
-const ACTION_TEXTS: Record<string, string> = {
-  act_nego_accept: 'Accept',
-  act_nego_reject: 'Decline',
-  act_nego_user_reoffer: 'Make a counter offer',
-  act_return_initialization: 'Return my item',
-  act_change_price: 'Change price',
-  act_payment_select: 'Choose how to be paid',
-};
+function buildShipment(state: SellState, time: number): ConsignedPiece['shipment'] {
+  const appointment = { date: formatTime(time).slice(0, 10), time: '1pm - 4pm' };
+  if (state.includes('collect')) {
+    return { ...appointment, code: 'self_collect', address: COLLECTION_PLACE };
+  }
+  return state.startsWith('st_return') || state === 'st_pickup_failed'
+    ? { ...appointment, code: 'return', address: '18 Nassim Crescent, #07-02, 258421' }
+    : undefined;
+}
 
 export function createConsignedPieces(): ConsignedPiece[] {
-  const states: SellState[] = [
-    'st_in_nego',
-    'st_on_sale',
-    'st_sold',
-    'st_paid',
-    'st_in_nego_rejected',
-  ];
   const bags = PRODUCTS.filter(({ category, isPreOwned }) => category.id === 10 && isPreOwned);
-  return states.map((state, index) => {
-    const product = bags[40 + index]!;
+  return (Object.keys(SELL_STATES) as SellState[]).map((state, index) => {
+    const product = bags[(40 + index) % bags.length]!;
+    const { price } = product;
+    const { progress } = SELL_STATES[state];
     const createdAt = Date.now() - (index + 1) * 9 * DAY;
+    const offers: PieceOffer[] = [
+      { by: 'Corvane', price, directPrice: Math.round(price * 0.6), madeAt: createdAt + DAY },
+    ];
+    if (state === 'st_in_nego_user_offer') {
+      offers.unshift({
+        by: 'You',
+        price: price + 200,
+        directPrice: null,
+        madeAt: createdAt + 2 * DAY,
+      });
+    }
+    const wasListed = progress === 'fe_on_sale' || progress === 'fe_get_paid';
     return {
       id: 3001 + index,
       product,
       state,
-      price: product.price,
-      directPrice: Math.round(product.price * 0.6),
+      price,
+      offerType: 'Consignment',
       createdAt,
-      priceHistory: state === 'st_on_sale' ? [{ price: product.price, changedAt: createdAt }] : [],
-      payoutMode: state === 'st_paid' ? 'Bank transfer' : '',
-      payoutDetails: state === 'st_paid' ? 'Merlion Bank, 012-345678-9' : '-',
-      identityNumber: '',
+      offers: wasListed || progress === 'fe_review_offer' ? offers : [],
+      priceHistory: wasListed ? [{ price, changedAt: createdAt + 4 * DAY }] : [],
+      payout: progress === 'fe_get_paid' && state !== 'st_sold' ? EARLIER_PAYOUT : undefined,
+      shipment: buildShipment(state, createdAt + 6 * DAY),
     };
   });
 }
@@ -97,15 +89,15 @@ export function computeTakeBack(price: number): number {
 }
 
 export function getAllowedActions(piece: ConsignedPiece): string[] {
-  return STATES[piece.state].actions;
+  return SELL_STATES[piece.state].actions;
 }
 
 function formatTime(time: number): string {
-  return new Date(time).toISOString();
+  return new Date(time).toISOString().slice(0, 19).replace('T', ' ');
 }
 
 function buildState({ state }: ConsignedPiece) {
-  return { wf_constant_code_state: state, labels: english('label', STATES[state].text) };
+  return { wf_constant_code_state: state, labels: english('label', SELL_STATES[state].text) };
 }
 
 function buildGrade({ product: { condition } }: ConsignedPiece) {
@@ -129,7 +121,7 @@ export function buildSellRequestRow(piece: ConsignedPiece, origin: string) {
 }
 
 export function buildSellRequestDetail(piece: ConsignedPiece): SellRequestDetail {
-  const { product, shipment } = piece;
+  const { product, shipment, payout } = piece;
   return {
     id: piece.id,
     erp_sku: `CV-${product.id}`,
@@ -139,37 +131,33 @@ export function buildSellRequestDetail(piece: ConsignedPiece): SellRequestDetail
     description: product.title,
     created_at: formatTime(piece.createdAt),
     images: ['front', 'side', 'detail'].map((view) => `${product.id}-${view}.webp`),
-    progress_bar: { code: STATES[piece.state].progress },
+    progress_bar: { code: SELL_STATES[piece.state].progress },
     wf_constant_code_states: buildState(piece),
     wf_constant_code_actions: getAllowedActions(piece).map((code) => ({
       wf_constant_code_action: code,
       labels: english('label', ACTION_TEXTS[code] ?? code),
     })),
-    sell_offers: [
-      {
-        consignment_selling_price: piece.price,
-        consignment_message: '',
-        direct_selling_price: piece.directPrice,
-        direct_sell_message: '',
-        take_back_value: computeTakeBack(piece.price),
-        initiator: { labels: english('label', 'Corvane') },
-        created_at: formatTime(piece.createdAt + DAY),
-      },
-    ],
+    sell_offers: piece.offers.map(({ by, price, directPrice, madeAt }) => ({
+      consignment_selling_price: price,
+      direct_selling_price: directPrice,
+      take_back_value: computeTakeBack(price),
+      initiator: { labels: english('label', by) },
+      created_at: formatTime(madeAt),
+    })),
     sell_prices: piece.priceHistory.map(({ price, changedAt }) => ({
       selling_price: price,
       take_back_value: computeTakeBack(price),
       created_at: formatTime(changedAt),
     })),
-    offer_type: 'Consignment',
+    offer_type: piece.offerType,
     vintage_grade: buildGrade(piece),
     commission_ratio: COMMISSION,
     gst: 0.09,
     take_back_value: computeTakeBack(piece.price),
     selling_price: piece.price,
-    payment_mode: piece.payoutMode,
-    payment_information: piece.payoutDetails,
-    identification_number: piece.identityNumber,
+    payment_mode: payout?.mode ?? '',
+    payment_information: payout?.details ?? '-',
+    identification_number: payout?.identityNumber ?? '',
     contact_country_code: '+65',
     contact_area_code: '',
     contact_number: '81234567',

@@ -24,7 +24,7 @@ function buildExample(product: Product, { shop, origin }: Site) {
 /** A picture of the house's own work stands for each accepted brand. */
 function buildBrands({ origin }: Site) {
   return DESIGNERS.filter(({ level, makes }) => level >= 1.2 && makes.includes(10))
-    .slice(0, 9)
+    .slice(0, 6)
     .flatMap((designer) => {
       const piece = PRODUCTS.find(
         (product) => product.designer === designer && product.category.id === 10,
@@ -34,14 +34,17 @@ function buildBrands({ origin }: Site) {
     });
 }
 
-function buildCommissions(bands: [from: number, to: number, percentage: number][], site: Site) {
-  const price = (amount: number) => convertPrice(amount, site.shop);
-  return bands.map(([from, to, percentage]) => ({
-    image: `${site.origin}/images/circles/bags.webp`,
-    image_tbl: `${site.origin}/images/circles/bags.webp`,
-    min_price: price(from),
-    max_price: price(to),
-    commission: price((from * percentage) / 100),
+function buildCommissions(
+  bands: [from: number, to: number, percentage: number][],
+  categoryId: number,
+  site: Site,
+) {
+  const pieces = PRODUCTS.filter(({ category }) => category.id === categoryId);
+  return bands.map(([from, to, percentage], index) => ({
+    image: buildProductImage(pieces[index * 7]!, site.origin),
+    min_price: convertPrice(from, site.shop),
+    max_price: convertPrice(to, site.shop),
+    commission: 0,
     commission_percentage: percentage,
   }));
 }
@@ -106,7 +109,7 @@ function buildWhiteGlove(site: Site) {
         contact_wa: '',
         encouragement: 'Nine pieces out of ten find an owner within six weeks.',
         button_text: 'START SELLING',
-        is_can_submit: String(site.shop.country.iso === 'SG'),
+        is_can_submit: 'true',
       },
     ],
   };

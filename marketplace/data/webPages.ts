@@ -12,6 +12,23 @@ export interface WebPage {
 
 /** The storefront's own pages, by path. */
 export const WEB_PAGES: Record<string, WebPage> = {
+  'mkt-app/app-whiteglove-faq': {
+    title: 'White Glove',
+    sections: [
+      {
+        title: 'What does it cost?',
+        text: 'Nothing until your piece is sold. Then we keep a share of its price: the higher the price, the smaller the share.',
+      },
+      {
+        title: 'Who sets the price?',
+        text: 'You do. Our specialists make an offer, which you accept or answer with a price of your own.',
+      },
+      {
+        title: 'And if it does not sell?',
+        text: 'Lower the price, take our offer in credits, or have it brought home free of charge.',
+      },
+    ],
+  },
   faq: {
     title: 'Questions and answers',
     sections: [

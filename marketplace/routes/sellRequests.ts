@@ -3,6 +3,7 @@ import { ApiFailure, buildNotFound } from '../apiFailure';
 import { CATEGORIES } from '../data/categories';
 import { DESIGNERS } from '../data/designers';
 import {
+  COLLECTION_PLACE,
   type ConsignedPiece,
   buildSellRequestDetail,
   buildSellRequestRow,
@@ -21,6 +22,31 @@ function refuse(message: string) {
   return { return_code: 0, error_msg: message };
 }
 
+/** The specialists meet a seller halfway at once, up to half as much again as they offered. */
+function answerCounterOffer(piece: ConsignedPiece, price: number) {
+  if (!(price > 0) || price > piece.price * 1.5) {
+    return refuse('We could not sell your piece at this price. Please name another.');
+  }
+  const madeAt = Date.now();
+  piece.price = Math.round((piece.price + price) / 2);
+  piece.offers.unshift(
+    {
+      by: 'Corvane',
+      price: piece.price,
+      directPrice: piece.offers[0]?.directPrice ?? null,
+      madeAt,
+    },
+    { by: 'You', price, directPrice: null, madeAt },
+  );
+  return DONE;
+}
+
+function putOnSale(piece: ConsignedPiece, price: number) {
+  piece.state = 'st_on_sale';
+  piece.price = price;
+  piece.priceHistory.unshift({ price, changedAt: Date.now() });
+}
+
 function updatePiece(piece: ConsignedPiece, body: Body) {
   const action = String(body.action_code);
   if (!getAllowedActions(piece).includes(action)) {
@@ -28,33 +54,41 @@ function updatePiece(piece: ConsignedPiece, body: Body) {
   }
   switch (action) {
     case 'act_nego_accept':
-      piece.state =
-        body.sell_offer_accepted_status === 'direct_sell_accepted' ? 'st_sold' : 'st_on_sale';
+    case 'act_item_recontract':
+      if (body.sell_offer_accepted_status === 'consignment_accepted') {
+        putOnSale(piece, piece.price);
+      } else {
+        piece.state = 'st_in_nego_accepted';
+        piece.offerType = 'Direct Sell';
+      }
       break;
     case 'act_nego_reject':
       piece.state = 'st_in_nego_rejected';
       break;
     case 'act_nego_user_reoffer':
-    case 'act_change_price': {
-      const price = Number(body.new_selling_price || body.consignment_selling_price);
-      if (!(price > 0)) {
+      return answerCounterOffer(piece, Number(body.consignment_selling_price));
+    case 'act_change_price':
+      if (!(Number(body.new_selling_price) > 0)) {
         return refuse('Please enter a price.');
       }
-      piece.price = price;
-      piece.priceHistory.unshift({ price, changedAt: Date.now() });
+      putOnSale(piece, Number(body.new_selling_price));
       break;
-    }
     case 'act_payment_select':
       piece.state = 'st_payment_selected';
-      piece.payoutMode = String(body.payment_mode ?? '');
-      piece.payoutDetails = String(body.payment_information ?? '-');
-      piece.identityNumber = String(body.identification_number ?? '');
+      piece.payout = {
+        mode: String(body.payment_mode ?? ''),
+        details: String(body.payment_information ?? '-'),
+        identityNumber: String(body.identification_number ?? ''),
+      };
       break;
     case 'act_return_initialization':
-      piece.state = 'st_returning';
+      piece.state =
+        body.shipment_type_code === 'self_collect' ? 'st_waiting_for_collection' : 'st_return_new';
       piece.shipment = {
         code: String(body.shipment_type_code ?? 'return'),
-        address: [body.address_street1, body.postal_code].filter(Boolean).join(', '),
+        address: [body.address_street1, body.address_street2, body.postal_code]
+          .filter(Boolean)
+          .join(', '),
         date: String(body.shipment_date ?? ''),
         time: String(body.shipment_time ?? ''),
       };
@@ -64,22 +98,41 @@ function updatePiece(piece: ConsignedPiece, body: Body) {
 
 const SHIPMENT_TYPES = [
   { id: 1, code: 'return', name: 'By courier', remarks: 'Free of charge' },
-  { id: 2, code: 'self_collect', name: 'I collect it myself', remarks: '12 Larkhill Arcade' },
+  { id: 2, code: 'self_collect', name: 'I collect it myself', remarks: COLLECTION_PLACE },
 ];
 
-const PAYMENT_OPTIONS = [
-  { id: 15, name: 'Corvane credits' },
-  { id: 3, name: 'Bank transfer' },
-  { id: 4, name: 'Cheque' },
-];
+function buildPaymentOptions({ price }: ConsignedPiece) {
+  const cash = { payment_amount: computeTakeBack(price), remarks: '' };
+  return [
+    {
+      id: 15,
+      name: 'Corvane credits',
+      description: '',
+      payment_amount: Math.round(cash.payment_amount * 1.05),
+      remarks: 'Five per cent more, to spend with us.',
+    },
+    {
+      id: 3,
+      name: 'Bank transfer',
+      description: 'Bank:\nAccount holder:\nAccount number:',
+      ...cash,
+    },
+    { id: 4, name: 'Cheque', description: 'Payable to:\nPostal address:', ...cash },
+  ];
+}
+
+/** Nobody works on Sundays. */
+function getSlots(date: unknown): string[] {
+  return new Date(String(date)).getUTCDay() === 0 ? [] : ['10am - 1pm', '1pm - 4pm', '4pm - 7pm'];
+}
 
 /** One address for the consignment back office; `endpoint` names the method. */
 export function registerSellRequestRoutes(api: FastifyInstance) {
   const piecesByMember = new Map<string, ConsignedPiece[]>();
   const getPieces = (memberId: string) => {
-    // Only the demonstration member has sold something before.
+    // Only the demonstration member and her copies have sold something before.
     const pieces =
-      piecesByMember.get(memberId) ?? (memberId === 'demo' ? createConsignedPieces() : []);
+      piecesByMember.get(memberId) ?? (memberId.startsWith('demo') ? createConsignedPieces() : []);
     piecesByMember.set(memberId, pieces);
     return pieces;
   };
@@ -109,11 +162,17 @@ export function registerSellRequestRoutes(api: FastifyInstance) {
       case 'update_request':
         return updatePiece(findPiece(), body);
       case 'get_preferred_times':
-        return { preferred_times: ['10am - 1pm', '1pm - 4pm', '4pm - 7pm'] };
+        return { preferred_times: getSlots(body.shipment_date) };
       case 'get_payment_options':
-        return { payment_options: PAYMENT_OPTIONS };
-      case 'get_seller_latest_payment_details':
-        return { payment_mode: '', payment_information: '', identification_number: '' };
+        return { payment_options: buildPaymentOptions(findPiece()) };
+      case 'get_seller_latest_payment_details': {
+        const payout = pieces.find((piece) => piece.payout)?.payout;
+        return {
+          payment_mode: payout?.mode ?? '',
+          payment_information: payout?.details ?? '',
+          identification_number: payout?.identityNumber ?? '',
+        };
+      }
       case 'get_shipment_types':
         return {
           shipment_types: SHIPMENT_TYPES.map(({ name, ...type }) => ({

@@ -87,10 +87,10 @@ test('commission tabs need a title each', async () => {
   };
   await expect(build([{ title: 'Watches', Products: [] }])).resolves.toMatchObject({
     title4: 'Commission',
-    products4: {
-      Bags: { subtitle: 'Up to', products: [{ commission: 1 }] },
-      Watches: { subtitle: '', products: [] },
-    },
+    products4: new Map([
+      ['Bags', { subtitle: 'Up to', products: [{ commission: 1 }] }],
+      ['Watches', { subtitle: '', products: [] }],
+    ]),
   });
   await expect(build([{ Products: [] }])).resolves.not.toHaveProperty('title4');
   await expect(build([])).resolves.not.toHaveProperty('products4');

@@ -152,7 +152,8 @@ function buildCommissions(
   }
   return {
     title4: section.title || '',
-    products4: Object.fromEntries(
+    // A record would put titles that are numbers first.
+    products4: new Map(
       titles.map((title, index) => [
         title,
         { subtitle: tabs[index].subtitle || '', products: products[index] },

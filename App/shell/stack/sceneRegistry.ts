@@ -147,19 +147,45 @@ const SCENES: { [Name in RouteName]: Loader<Name> } = {
       (file) => file.SellCatalogLandingScreen,
     ),
 
-  whiteGlove: placeholder,
-  whiteGloveFaq: placeholder,
-  whiteGloveBenefit: placeholder,
-  whiteGloveHowWork: placeholder,
-  whiteGloveForm: placeholder,
+  whiteGlove: () =>
+    import('../../consignment/whiteGlove/WhiteGloveScreen').then((file) => file.WhiteGloveScreen),
+  whiteGloveFaq: () =>
+    import('../../consignment/whiteGlove/WhiteGloveFaqScreen').then(
+      (file) => file.WhiteGloveFaqScreen,
+    ),
+  whiteGloveBenefit: () =>
+    import('../../consignment/whiteGlove/WhiteGloveBenefitScreen').then(
+      (file) => file.WhiteGloveBenefitScreen,
+    ),
+  whiteGloveHowWork: () =>
+    import('../../consignment/whiteGlove/WhiteGloveHowWorkScreen').then(
+      (file) => file.WhiteGloveHowWorkScreen,
+    ),
+  whiteGloveForm: () =>
+    import('../../consignment/whiteGlove/WhiteGloveFormScreen').then(
+      (file) => file.WhiteGloveFormScreen,
+    ),
   brandAccept: placeholder,
-  salesList: placeholder,
-  salesDetail: placeholder,
-  salesArrangeReturn: placeholder,
-  salesArrangeReturnResult: placeholder,
-  salesOffer: placeholder,
-  salesChangePrice: placeholder,
-  salesPayment: placeholder,
+  salesList: () =>
+    import('../../consignment/sales/SalesListScreen').then((file) => file.SalesListScreen),
+  salesDetail: () =>
+    import('../../consignment/sales/SalesDetailScreen').then((file) => file.SalesDetailScreen),
+  salesArrangeReturn: () =>
+    import('../../consignment/sales/SalesArrangeReturnScreen').then(
+      (file) => file.SalesArrangeReturnScreen,
+    ),
+  salesArrangeReturnResult: () =>
+    import('../../consignment/sales/SalesArrangeReturnResultScreen').then(
+      (file) => file.SalesArrangeReturnResultScreen,
+    ),
+  salesOffer: () =>
+    import('../../consignment/sales/SalesOfferScreen').then((file) => file.SalesOfferScreen),
+  salesChangePrice: () =>
+    import('../../consignment/sales/SalesChangePriceScreen').then(
+      (file) => file.SalesChangePriceScreen,
+    ),
+  salesPayment: () =>
+    import('../../consignment/sales/SalesPaymentScreen').then((file) => file.SalesPaymentScreen),
 
   loyalty: placeholder,
   loyaltyFAQ: placeholder,

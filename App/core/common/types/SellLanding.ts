@@ -74,7 +74,7 @@ export interface WhiteGloveLandingData {
   img3?: string;
   title4?: string;
   /** Tab title to its content, in the order of the tabs. */
-  products4?: Record<string, { subtitle: string; products: WhiteGloveCommission[] }>;
+  products4?: Map<string, { subtitle: string; products: WhiteGloveCommission[] }>;
   title6?: string;
   contactwa6?: string;
   encouragement6?: string;

@@ -113,9 +113,18 @@ export interface PreferredTimes {
   preferred_times?: string[];
 }
 
-export interface PaymentOptions {
+export interface PaymentOption {
   /** The option with `id` 15 pays in store credits. */
-  payment_options?: { id?: Identifier; name?: string }[];
+  id?: Identifier;
+  name?: string;
+  /** A template for the seller's payment information. */
+  description?: string;
+  payment_amount?: number | string;
+  remarks?: string;
+}
+
+export interface PaymentOptions extends SellApiResult {
+  payment_options?: PaymentOption[];
 }
 
 export interface LatestPaymentDetails {
@@ -163,17 +172,17 @@ export interface SellRequestUpdateInput {
   shipment_type_code?: string;
   shipment_date?: string;
   shipment_time?: string;
-  address_street1?: string;
-  address_street2?: string;
-  city?: string;
-  state?: string;
-  postal_code?: string;
+  address_street1?: string | null;
+  address_street2?: string | null;
+  city?: string | null;
+  state?: string | null;
+  postal_code?: string | null;
   consignment_selling_price?: number | string | null;
   direct_selling_price?: number | string | null;
-  consignment_message?: string;
-  direct_sell_message?: string;
+  consignment_message?: string | null;
+  direct_sell_message?: string | null;
   payment_mode?: string;
   payment_information?: string;
-  new_selling_price?: number | string;
+  new_selling_price?: number | string | null;
   identification_number?: string;
 }

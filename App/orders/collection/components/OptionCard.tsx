@@ -13,9 +13,10 @@ export interface SelectableOption {
 }
 
 interface OptionCardProps extends SelectableOption {
-  icon: ImageSourcePropType;
+  icon?: ImageSourcePropType;
   title: string;
-  instruction: string;
+  /** Without it the card has no form to unfold. */
+  instruction?: string;
   children: ReactNode;
 }
 
@@ -25,7 +26,7 @@ export function OptionCard(props: OptionCardProps) {
   const table = OptionViewStyleFactory.getStyle();
   const header = (
     <View style={[table.header.styles, selected && table.header._selected]}>
-      <Image source={icon} style={table.header.icon} resizeMode="contain" />
+      {icon !== undefined && <Image source={icon} style={table.header.icon} resizeMode="contain" />}
       <CvnText style={table.header.title}>{title}</CvnText>
     </View>
   );
@@ -38,7 +39,7 @@ export function OptionCard(props: OptionCardProps) {
       ) : (
         header
       )}
-      {selected && (
+      {selected && instruction !== undefined && (
         <View style={table.body}>
           <CvnText style={table.text}>{instruction}</CvnText>
           {children}

@@ -26,6 +26,8 @@ interface PickUpOptionViewProps extends SelectableOption, SlotProps, RemarksProp
   shippingAddress?: Address | null;
   onPressSelectAddress?: () => void;
   isAddressError?: boolean;
+  /** Said instead of "Please select an address". */
+  addressErrorMessage?: string;
   getAddressRef?: Ref<View>;
 }
 
@@ -36,7 +38,8 @@ export function PickUpOptionView(props: PickUpOptionViewProps) {
   const table = OptionViewStyleFactory.getStyle();
   const isSameAddress =
     pickUpAddress && shippingAddress && isSameId(pickUpAddress.Id, shippingAddress.Id);
-  const addressError = getLabelWithKey('SellBackRequestScreen-pleaseSelectAddress');
+  const addressError =
+    props.addressErrorMessage ?? getLabelWithKey('SellBackRequestScreen-pleaseSelectAddress');
   return (
     <OptionCard
       selected={props.selected}

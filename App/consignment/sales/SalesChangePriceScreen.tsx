@@ -1,0 +1,94 @@
+import { createRef } from 'react';
+import { Keyboard } from 'react-native';
+import { connect } from 'react-redux';
+import { oneAtATime } from '../../core/common/oneAtATime';
+import type { RootState } from '../../core/store/RootReducer';
+import { LabelStore } from '../../localisation/LabelStore';
+import { NavBarFactory } from '../../shell/bars/NavBarFactory';
+import { NavScene } from '../../shell/screen/NavScene';
+import type { ScreenProps } from '../../shell/screen/SceneProps';
+import { Screen } from '../../shell/screen/Screen';
+import { AlertModal } from '../../ui/boxes/AlertModal';
+import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
+import { SalesChangePriceContent } from './components/price/SalesChangePriceContent';
+import { ProblemModal } from './components/ProblemModal';
+import { sendNewPrice } from './requests/sellRequestActions';
+
+const select = ({ profile }: RootState) => ({ currencyCode: profile.data?.CurrencyIsoCode });
+
+type SalesChangePriceProps = ScreenProps<'salesChangePrice', typeof select>;
+
+interface SalesChangePriceState {
+  focused: boolean;
+  isSending: boolean;
+  refusal: string;
+}
+
+/** The price review on a phone. */
+class SalesChangePrice extends Screen<SalesChangePriceProps, SalesChangePriceState>(
+  'salesChangePrice',
+) {
+  override state: SalesChangePriceState = { focused: false, isSending: false, refusal: '' };
+
+  private success = createRef<AlertModal>();
+  private failure = createRef<AlertModal>();
+
+  componentDidFocus() {
+    this.setState({ focused: true });
+  }
+
+  private send = oneAtATime(async (price: number) => {
+    const { dispatch, salesRequestId } = this.props;
+    this.setState({ isSending: true });
+    const { isDone, refusal } = await dispatch(sendNewPrice(salesRequestId, price));
+    this.setState({ isSending: false, refusal });
+    if (isDone) {
+      this.success.current?.open();
+    }
+  });
+
+  private goBack = () => {
+    Keyboard.dismiss();
+    this.props.navigator.back();
+  };
+
+  override render() {
+    const { currencyCode, dispatch } = this.props;
+    const { focused, isSending, refusal } = this.state;
+    return (
+      <NavScene
+        ref={this.setNavScene}
+        navBarBuilder={NavBarFactory.create('salesChangePrice', {
+          title: LabelStore.getLabelWithKey('salesChangePriceScreen-navTitle'),
+          onBackPress: this.goBack,
+        }).setOverlayContent(true)}
+        bottomComponents={
+          <>
+            <AlertModal
+              ref={this.success}
+              text={LabelStore.getLabelWithKey('salesChangePriceScreen-alertTitleSuccess')}
+              onClosed={this.goBack}
+            />
+            <AlertModal
+              ref={this.failure}
+              text={LabelStore.getLabelWithKey('salesChangePriceScreen-alertTitleFailed')}
+            />
+            <ProblemModal message={refusal} onClose={() => this.setState({ refusal: '' })} />
+            <FullScreenSpinner visible={isSending} />
+          </>
+        }
+      >
+        <SalesChangePriceContent
+          prices={this.props}
+          currencyCode={currencyCode}
+          dispatch={dispatch}
+          isMoving={!focused}
+          onSubmit={this.send}
+          onInvalid={() => this.failure.current?.open()}
+        />
+      </NavScene>
+    );
+  }
+}
+
+export const SalesChangePriceScreen = connect(select)(SalesChangePrice);

@@ -1,0 +1,116 @@
+import { createRef } from 'react';
+import { connect } from 'react-redux';
+import { oneAtATime } from '../../core/common/oneAtATime';
+import type { RootState } from '../../core/store/RootReducer';
+import { LabelStore } from '../../localisation/LabelStore';
+import { NavBarFactory } from '../../shell/bars/NavBarFactory';
+import { NavScene } from '../../shell/screen/NavScene';
+import type { ScreenProps } from '../../shell/screen/SceneProps';
+import { Screen } from '../../shell/screen/Screen';
+import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
+import { DecisionModal } from './components/detail/DecisionModal';
+import { SalesDetailContent } from './components/detail/SalesDetailContent';
+import type { SalesDetailHost } from './components/detail/SalesDetailHost';
+import { ProblemModal } from './components/ProblemModal';
+import { getRequestState, wasChangeAnswered } from './logic/salesSelectors';
+import { type Decision, DECISIONS } from './logic/workflowCodes';
+import { changeSellRequest, loadSellRequest } from './requests/sellRequestActions';
+
+const select = ({ profile, sales }: RootState) => ({
+  language: profile.data?.CorvaneLanguage,
+  sales,
+});
+
+type SalesDetailProps = ScreenProps<'salesDetail', typeof select>;
+
+interface SalesDetailState {
+  /** Off until the request has been asked for, and again when what was loaded is out of date. */
+  focused: boolean;
+  refusal: string;
+}
+
+/** One sell request on a phone. Each thing that can be done with it has a page of its own. */
+class SalesDetail extends Screen<SalesDetailProps, SalesDetailState>('salesDetail') {
+  override state: SalesDetailState = { focused: false, refusal: '' };
+
+  private decision = createRef<DecisionModal>();
+
+  private host: SalesDetailHost = {
+    navigator: this.props.navigator,
+    confirm: (decision, price) => this.decision.current?.open(decision, price),
+    openCounterOffer: (offer) => this.props.navigator.go({ name: 'salesOffer', ...offer }),
+    openPriceChange: (prices) => this.props.navigator.go({ name: 'salesChangePrice', ...prices }),
+    payout: {
+      open: (currencyCode) =>
+        this.props.navigator.go({
+          name: 'salesPayment',
+          salesRequestId: this.props.salesRequestId,
+          currencyCode,
+          needRefreshDetail: this.refresh,
+        }),
+    },
+  };
+
+  componentDidFocus() {
+    // The store holds one request, which another tab may have replaced.
+    if (
+      !this.state.focused ||
+      !getRequestState(this.props.sales, this.props.salesRequestId).isHeld
+    ) {
+      this.load();
+    }
+  }
+
+  override componentDidChangeProps(prevProps: SalesDetailProps) {
+    if (wasChangeAnswered(prevProps.sales, this.props.sales, this.props.salesRequestId)) {
+      this.load();
+    }
+  }
+
+  private load() {
+    void this.props.dispatch(loadSellRequest(this.props.salesRequestId));
+    this.setState({ focused: true });
+  }
+
+  /** The seller may be back here before the payout is answered. */
+  private refresh = () => (this._isOnTop() ? this.load() : this.setState({ focused: false }));
+
+  private decide = oneAtATime(async (decision: Decision) => {
+    const { dispatch, salesRequestId } = this.props;
+    const { refusal } = await dispatch(changeSellRequest(salesRequestId, DECISIONS[decision]));
+    this.setState({ refusal });
+  });
+
+  override render() {
+    const { navigator, salesRequestId, sales, language } = this.props;
+    const { focused, refusal } = this.state;
+    return (
+      <NavScene
+        ref={this.setNavScene}
+        navBarBuilder={NavBarFactory.create('salesDetail', {
+          title: LabelStore.getLabelWithKey('SalesDetailScreen-SalesDetailHeader'),
+          onBackPress: navigator.back,
+        })}
+        bottomComponents={
+          <>
+            <DecisionModal ref={this.decision} onConfirm={this.decide} />
+            <ProblemModal message={refusal} onClose={() => this.setState({ refusal: '' })} />
+          </>
+        }
+      >
+        {focused ? (
+          <SalesDetailContent
+            salesRequestId={salesRequestId}
+            sales={sales}
+            language={language}
+            host={this.host}
+          />
+        ) : (
+          <LoadingIndicator visible />
+        )}
+      </NavScene>
+    );
+  }
+}
+
+export const SalesDetailScreen = connect(select)(SalesDetail);

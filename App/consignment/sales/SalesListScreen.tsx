@@ -1,0 +1,313 @@
+import { type ComponentProps, createRef } from 'react';
+import { FlatList, Image, type ListRenderItemInfo, View } from 'react-native';
+import { connect } from 'react-redux';
+import { getText } from '../../core/common/getText';
+import { GridLayout } from '../../core/common/GridLayout';
+import { isSameId } from '../../core/common/isSameId';
+import { createLatestOnly } from '../../core/common/latestOnly';
+import type { ApiError } from '../../core/common/types/ApiError';
+import type { Identifier } from '../../core/common/types/Identifier';
+import type { SellRequest } from '../../core/common/types/SellRequest';
+import { FeatureFlags } from '../../core/store/FeatureFlags';
+import { GlobalAppEmitter, GlobalAppEvent } from '../../core/store/GlobalAppEmitter';
+import type { RootState } from '../../core/store/RootReducer';
+import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
+import { LabelStore } from '../../localisation/LabelStore';
+import { NavBarFactory } from '../../shell/bars/NavBarFactory';
+import { NavScene } from '../../shell/screen/NavScene';
+import type { ScreenProps } from '../../shell/screen/SceneProps';
+import { Screen } from '../../shell/screen/Screen';
+import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
+import { EmptyView } from '../../ui/states/EmptyView';
+import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
+import { SalesDetailContent } from './components/detail/SalesDetailContent';
+import type { SalesDetailHost } from './components/detail/SalesDetailHost';
+import { SalesItem } from './components/list/SalesItem';
+import { SalesListStyleFactory } from './components/list/SalesListStyleFactory';
+import { TabletDetailHost } from './components/list/TabletDetailHost';
+import { WhatIsWhiteGloveBanner } from './components/list/WhatIsWhiteGloveBanner';
+import type { PayoutBoxes } from './components/payout/PayoutBoxes';
+import { SalesPaymentContent } from './components/payout/SalesPaymentContent';
+import { getRequestState, wasChangeAnswered } from './logic/salesSelectors';
+import { SalesService } from './requests/SalesService';
+import { loadSellRequest } from './requests/sellRequestActions';
+
+const INFO_ICON = require('../../res/images/sell-back-info-icon.png');
+const SAD_BAG = require('../../res/images/icon-sad-shopping-bag.png');
+
+const select = ({ profile, sales }: RootState) => ({
+  profile: profile.data,
+  country: profile.currentCountry?.IsoCode,
+  sales,
+});
+
+type SalesListProps = ScreenProps<'salesList', typeof select>;
+
+interface SalesListState {
+  firstPage: 'loading' | 'loaded' | 'failed';
+  salesListing: SellRequest[];
+  totalSales: number;
+  page: number;
+  isLoadmore: boolean;
+  /** On tablets, the request beside the list. */
+  salesRequestId?: Identifier;
+}
+
+const NOTHING_LOADED: SalesListState = {
+  firstPage: 'loading',
+  salesListing: [],
+  totalSales: 0,
+  page: 1,
+  isLoadmore: false,
+  salesRequestId: undefined,
+};
+
+const getRowKey = ({ id }: SellRequest, position: number) => `ProductItem-${position}-${id}`;
+const renderScrollView = (props: ComponentProps<typeof SceneScrollView>) => (
+  <SceneScrollView {...props} />
+);
+
+/** The seller's consignment requests; on tablets with the selected one beside them. */
+class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
+  override state = NOTHING_LOADED;
+
+  private focused = false;
+  /** Coming back from a sign-in that was given up must not lead straight into it again. */
+  private isSignInPending = false;
+  private latestOnly = createLatestOnly();
+  private boxes = createRef<TabletDetailHost>();
+  private payoutBoxes = createRef<PayoutBoxes>();
+
+  private host: SalesDetailHost = {
+    navigator: this.props.navigator,
+    confirm: (decision, price) => this.boxes.current?.confirm(decision, price),
+    openCounterOffer: (offer) => this.boxes.current?.openCounterOffer(offer),
+    openPriceChange: (prices) => this.boxes.current?.openPriceChange(prices),
+    payout: { render: (currencyCode) => this.renderPayout(currencyCode) },
+  };
+
+  componentDidFocus() {
+    if (this.isSignInPending) {
+      this.isSignInPending = false;
+    } else if (!this.focused) {
+      void this.loadFirstPage();
+    } else if (!getRequestState(this.props.sales, this.state.salesRequestId).isHeld) {
+      // Another tab has shown another request meanwhile.
+      this.reloadDetail();
+    }
+  }
+
+  override componentDidChangeProps(prevProps: SalesListProps) {
+    const { profile, sales } = this.props;
+    if (profile?.ExternalId !== prevProps.profile?.ExternalId) {
+      this.focused = false;
+      this.setState(NOTHING_LOADED, this.resume);
+    } else if (wasChangeAnswered(prevProps.sales, sales, this.state.salesRequestId)) {
+      this.reloadDetail();
+    }
+  }
+
+  private resume = () => {
+    this.isSignInPending = false;
+    if (!this.focused && this._isOnTop()) {
+      void this.loadFirstPage();
+    }
+  };
+
+  private async loadFirstPage() {
+    this.focused = true;
+    this.setState(NOTHING_LOADED);
+    try {
+      const { rows, total } = await this.latestOnly(SalesService.fetchPage(this.props.profile, 1));
+      const salesRequestId = GridLayout.isTablet ? rows[0]?.id : undefined;
+      this.setState(
+        { firstPage: 'loaded', salesListing: rows, totalSales: total, salesRequestId },
+        this.reloadDetail,
+      );
+    } catch (error) {
+      this.focused = false;
+      this.setState({ firstPage: 'failed' });
+      if ((error as ApiError).status === 401 && this._isOnTop()) {
+        this.isSignInPending = true;
+        GlobalAppEmitter.emit(GlobalAppEvent.NEEDLOGIN, this.resume);
+      }
+    }
+  }
+
+  private loadNextPage = () => {
+    const { totalSales, salesListing, isLoadmore, page } = this.state;
+    if (totalSales > salesListing.length && !isLoadmore) {
+      this.setState({ isLoadmore: true });
+      this.latestOnly(SalesService.fetchPage(this.props.profile, page + 1)).then(
+        ({ rows }) =>
+          this.setState((state) => ({
+            salesListing: [...state.salesListing, ...rows],
+            page: page + 1,
+            isLoadmore: false,
+          })),
+        () => this.setState({ isLoadmore: false }),
+      );
+    }
+  };
+
+  private reloadDetail = () => {
+    const { salesRequestId } = this.state;
+    if (salesRequestId !== undefined) {
+      void this.loadDetail(salesRequestId);
+    }
+  };
+
+  /** The row's status follows the detail's. */
+  private async loadDetail(id: Identifier) {
+    const detail = await this.props.dispatch(loadSellRequest(id));
+    if (detail && getText(detail.sku).includes(String(id))) {
+      const { wf_constant_code_states } = detail;
+      this.setState(({ salesListing }) => ({
+        salesListing: salesListing.map((row) =>
+          isSameId(row.id, id) ? { ...row, wf_constant_code_states } : row,
+        ),
+      }));
+    }
+  }
+
+  private pressRow = (salesRequestId: Identifier) => {
+    const { navigator, sales } = this.props;
+    if (!GridLayout.isTablet) {
+      navigator.go({ name: 'salesDetail', salesRequestId });
+    } else if (!sales.isFetching && !sales.updateRequest?.isFetching) {
+      this.setState({ salesRequestId });
+      void this.loadDetail(salesRequestId);
+    }
+  };
+
+  private openWhiteGlove = () => this.props.navigator.go({ name: 'whiteGlove' });
+
+  private isActive = () => this._isActiveScene();
+
+  private renderRow = ({ item }: ListRenderItemInfo<SellRequest>) => (
+    <SalesItem
+      item={item}
+      language={this.props.profile?.CorvaneLanguage}
+      isSelected={isSameId(item.id, this.state.salesRequestId)}
+      onItemClick={this.pressRow}
+    />
+  );
+
+  private renderPayout(currencyCode: string) {
+    const { salesRequestId } = this.state;
+    return (
+      salesRequestId !== undefined && (
+        <SalesPaymentContent
+          salesRequestId={salesRequestId}
+          currencyCode={currencyCode}
+          profile={this.props.profile}
+          isActiveScene={this.isActive}
+          boxes={this.payoutBoxes}
+        />
+      )
+    );
+  }
+
+  private renderContent() {
+    const { profile, sales } = this.props;
+    const { firstPage, salesListing, isLoadmore, salesRequestId } = this.state;
+    const table = SalesListStyleFactory.getStyle();
+    if (firstPage === 'loading') {
+      return <LoadingIndicator visible />;
+    }
+    if (firstPage === 'failed') {
+      return (
+        <EmptyView image={SAD_BAG} description={LabelStore.getLabelWithKey('common-error500')} />
+      );
+    }
+    if (salesListing.length === 0) {
+      return (
+        <EmptyView
+          image={SAD_BAG}
+          title={LabelStore.getLabelWithKey('salesListScreen-emptyTitle')}
+          description={LabelStore.getLabelWithKey('salesListScreen-emptyDescription')}
+        />
+      );
+    }
+    return (
+      <View style={table.columns}>
+        <View style={table.list}>
+          <FlatList
+            data={salesListing}
+            extraData={`${salesRequestId} ${profile?.CorvaneLanguage}`}
+            keyExtractor={getRowKey}
+            renderItem={this.renderRow}
+            renderScrollComponent={renderScrollView}
+            alwaysBounceVertical={false}
+            onEndReached={this.loadNextPage}
+            onEndReachedThreshold={0.2}
+            ListFooterComponent={
+              <View style={table.footer}>
+                <LoadingIndicator visible={isLoadmore} />
+              </View>
+            }
+          />
+        </View>
+        {salesRequestId !== undefined && (
+          <View style={table.pane}>
+            <SalesDetailContent
+              salesRequestId={salesRequestId}
+              sales={sales}
+              language={profile?.CorvaneLanguage}
+              host={this.host}
+            />
+          </View>
+        )}
+      </View>
+    );
+  }
+
+  private renderBoxes() {
+    const { navigator, showTab, profile, dispatch } = this.props;
+    const { salesRequestId } = this.state;
+    return (
+      salesRequestId !== undefined && (
+        <TabletDetailHost
+          ref={this.boxes}
+          salesRequestId={salesRequestId}
+          navigator={navigator}
+          showTab={showTab}
+          profile={profile}
+          dispatch={dispatch}
+          isActiveScene={this.isActive}
+          payoutBoxes={this.payoutBoxes}
+          onPayoutChosen={this.reloadDetail}
+        />
+      )
+    );
+  }
+
+  override render() {
+    const { navigator, country = '' } = this.props;
+    const info = this.state.salesListing.length > 0 && {
+      rightComponent: (
+        <Image source={INFO_ICON} accessibilityLabel={getAccessibilityLabel('help')} />
+      ),
+      onRightPress: this.openWhiteGlove,
+    };
+    return (
+      <NavScene
+        ref={this.setNavScene}
+        navBarBuilder={NavBarFactory.create('salesList', {
+          title: LabelStore.getLabelWithKey('salesListScreen-whiteGlove'),
+          onBackPress: navigator.back,
+          ...info,
+        })}
+        extraStyle={SalesListStyleFactory.getStyle().page}
+        bottomComponents={this.renderBoxes()}
+      >
+        {FeatureFlags.isCanSubmitWhiteGloves(country) && (
+          <WhatIsWhiteGloveBanner onReadMore={this.openWhiteGlove} />
+        )}
+        {this.renderContent()}
+      </NavScene>
+    );
+  }
+}
+
+export const SalesListScreen = connect(select)(SalesList);

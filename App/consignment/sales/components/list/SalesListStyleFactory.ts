@@ -1,0 +1,35 @@
+import { GridLayout } from '../../../../core/common/GridLayout';
+import { Colors, Shapes, Texts } from '../../../../core/common/styleTokens';
+
+const text = { ...Colors.black, ...Texts.Lato_13_400, lineHeight: 18 } as const;
+
+const base = {
+  page: Colors._bgGrey,
+  columns: { flex: 1, flexDirection: 'row' },
+  list: GridLayout.isTablet
+    ? { width: 280, borderRightWidth: 1, borderColor: Colors.lineGrey.color }
+    : { flex: 1 },
+  pane: { flex: 1 },
+  /** As high with its spinner as without: a list that shrinks would reach its end once more. */
+  footer: { height: 40 },
+  banner: {
+    styles: {
+      ...Colors._white,
+      ...Shapes.bottomGreyBorder,
+      flexDirection: 'row',
+      alignItems: 'center',
+      padding: 15,
+      paddingRight: 0,
+      gap: 12,
+    },
+    texts: { flex: 1, gap: 2 },
+    title: { ...text, ...Texts.Lato_13_900, letterSpacing: 1 },
+    text,
+    link: { textDecorationLine: 'underline' },
+    close: { alignSelf: 'flex-start', padding: 15, marginTop: -15, marginLeft: -12 },
+  },
+} as const;
+
+export const SalesListStyleFactory = {
+  getStyle: () => base,
+};

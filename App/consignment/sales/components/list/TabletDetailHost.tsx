@@ -1,0 +1,106 @@
+import { Component, createRef, type RefObject } from 'react';
+import { oneAtATime } from '../../../../core/common/oneAtATime';
+import type { Identifier } from '../../../../core/common/types/Identifier';
+import type { Profile } from '../../../../core/common/types/Profile';
+import type { AppDispatch, AppThunk } from '../../../../core/store/types';
+import { LabelStore } from '../../../../localisation/LabelStore';
+import type { SceneProps } from '../../../../shell/screen/SceneProps';
+import { AlertModal } from '../../../../ui/boxes/AlertModal';
+import { DECISIONS } from '../../logic/workflowCodes';
+import {
+  type ChangeOutcome,
+  changeSellRequest,
+  sendCounterOffer,
+  sendNewPrice,
+} from '../../requests/sellRequestActions';
+import { DecisionModal } from '../detail/DecisionModal';
+import type { SalesDetailHost } from '../detail/SalesDetailHost';
+import { SalesCounterOfferModal } from '../offer/SalesCounterOfferModal';
+import { PayoutBoxes } from '../payout/PayoutBoxes';
+import { SalesChangePriceModal } from '../price/SalesChangePriceModal';
+import { ProblemModal } from '../ProblemModal';
+
+interface TabletDetailHostProps extends Pick<SceneProps, 'navigator' | 'showTab'> {
+  salesRequestId: Identifier;
+  profile?: Profile;
+  dispatch: AppDispatch;
+  isActiveScene: () => boolean;
+  /** A payout doesn't go through the store, which tells of every other change. */
+  onPayoutChosen: () => void;
+  /** The payout form's boxes; the form itself stands in the detail. */
+  payoutBoxes: RefObject<PayoutBoxes | null>;
+}
+
+/** The boxes that stand in for the phone's pages, where the detail lies beside the list. */
+export class TabletDetailHost extends Component<TabletDetailHostProps, { refusal: string }> {
+  override state = { refusal: '' };
+
+  private decision = createRef<DecisionModal>();
+  private counterOffer = createRef<SalesCounterOfferModal>();
+  private priceChange = createRef<SalesChangePriceModal>();
+  private offerUpdated = createRef<AlertModal>();
+  private priceUpdated = createRef<AlertModal>();
+
+  confirm: SalesDetailHost['confirm'] = (decision, price) =>
+    this.decision.current?.open(decision, price);
+
+  openCounterOffer: SalesDetailHost['openCounterOffer'] = ({ directSellPrice, ...offer }) =>
+    this.counterOffer.current?.open({ ...offer, directSellingPrice: directSellPrice });
+
+  openPriceChange: SalesDetailHost['openPriceChange'] = (prices) =>
+    this.priceChange.current?.open(prices);
+
+  private send = oneAtATime(
+    async (change: AppThunk<Promise<ChangeOutcome>>, notice?: RefObject<AlertModal | null>) => {
+      const { isDone, refusal } = await this.props.dispatch(change);
+      this.setState({ refusal });
+      if (isDone) {
+        notice?.current?.open();
+      }
+    },
+  );
+
+  override render() {
+    const {
+      salesRequestId: id,
+      profile,
+      dispatch,
+      navigator,
+      showTab,
+      isActiveScene,
+      payoutBoxes,
+      onPayoutChosen,
+    } = this.props;
+    return (
+      <>
+        <DecisionModal
+          ref={this.decision}
+          onConfirm={(decision) => void this.send(changeSellRequest(id, DECISIONS[decision]))}
+        />
+        <SalesCounterOfferModal
+          ref={this.counterOffer}
+          navigator={navigator}
+          showTab={showTab}
+          isActiveScene={isActiveScene}
+          onSubmit={(price) => void this.send(sendCounterOffer(id, price), this.offerUpdated)}
+        />
+        <SalesChangePriceModal
+          ref={this.priceChange}
+          currencyCode={profile?.CurrencyIsoCode}
+          dispatch={dispatch}
+          onSubmit={(price) => void this.send(sendNewPrice(id, price), this.priceUpdated)}
+        />
+        <AlertModal
+          ref={this.offerUpdated}
+          text={LabelStore.getLabelWithKey('salesCounterOffer-OfferUpdated')}
+        />
+        <AlertModal
+          ref={this.priceUpdated}
+          text={LabelStore.getLabelWithKey('salesChangePriceScreen-alertTitleSuccess')}
+        />
+        <ProblemModal message={this.state.refusal} onClose={() => this.setState({ refusal: '' })} />
+        <PayoutBoxes ref={payoutBoxes} showTab={showTab} onConfirmationClosed={onPayoutChosen} />
+      </>
+    );
+  }
+}
