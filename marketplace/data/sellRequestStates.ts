@@ -1,7 +1,11 @@
 const NEGOTIATION = ['act_nego_accept', 'act_nego_reject', 'act_nego_user_reoffer'];
 const RETURN = ['act_return_initialization'];
 
-const state = (text: string, progress: string, actions: string[] = []) => ({ text, progress, actions });
+const state = (text: string, progress: string, actions: string[] = []) => ({
+  text,
+  progress,
+  actions,
+});
 
 /** The demonstration member has a piece in each, in this order: what waits for her comes first. */
 export const SELL_STATES = {
@@ -10,8 +14,15 @@ export const SELL_STATES = {
   st_sold: state('Sold', 'fe_get_paid', ['act_payment_select']),
   st_paid: state('Paid', 'fe_get_paid'),
   st_in_nego_rejected: state('Offer declined', 'fe_review_offer', RETURN),
-  st_item_expired: state('Not sold in time', 'fe_on_sale', ['act_change_price', 'act_item_recontract', ...RETURN]),
-  st_pending_price_change: state('New price proposed', 'fe_on_sale', ['act_nego_accept', 'act_nego_reject']),
+  st_item_expired: state('Not sold in time', 'fe_on_sale', [
+    'act_change_price',
+    'act_item_recontract',
+    ...RETURN,
+  ]),
+  st_pending_price_change: state('New price proposed', 'fe_on_sale', [
+    'act_nego_accept',
+    'act_nego_reject',
+  ]),
   st_authentication_failed: state('Not accepted', 'fe_verification', RETURN),
   st_in_nego_user_offer: state('Counter offer sent', 'fe_review_offer'),
   st_pickup_scheduled: state('Collection booked', 'fe_submit_item'),

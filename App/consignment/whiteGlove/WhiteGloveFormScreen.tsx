@@ -1,6 +1,7 @@
 import { createRef, type ReactNode, type RefObject } from 'react';
 import { Keyboard, View } from 'react-native';
 import { connect } from 'react-redux';
+import { keepDigits } from '../../account/logic/phoneCountries';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { oneAtATime } from '../../core/common/oneAtATime';
@@ -36,7 +37,6 @@ import {
   checkRequestForm,
   type ContactEntries,
   hasCollection,
-  keepDigits,
   readNameAndEmail,
   readPhone,
 } from './logic/requestForm';

@@ -1,3 +1,4 @@
+import { keepDigits } from '../../../account/logic/phoneCountries';
 import { getText } from '../../../core/common/getText';
 import type { Address } from '../../../core/common/types/Address';
 import type { ApiError } from '../../../core/common/types/ApiError';
@@ -51,10 +52,6 @@ export function readPhone(profile: Profile | undefined, countries: readonly Phon
   const phoneCountry: PhoneCountry =
     isoCode && code && !hasOtherCode ? { isoCode, telpCountry: Number(code) } : preloaded;
   return { contactNumber: keepDigits(realPhone), phoneCountry };
-}
-
-export function keepDigits(text: string): string {
-  return text.replace(/\D/g, '');
 }
 
 /** The first check that the form fails. */

@@ -1,0 +1,86 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { GridLayout } from '../../core/common/GridLayout';
+import type { SellRequestDetail } from '../../core/common/types/SellRequest';
+import { reply } from '../../core/testing/fakeServer';
+import { renderScreen } from '../../shell/screen/renderScreen.testing';
+import { buildDetail, createSellerStore, fakeBackOffice, pass, press } from '../seller.testing';
+import { ActionCode } from './logic/workflowCodes';
+import { sendCounterOffer } from './requests/sellRequestActions';
+import { SalesDetailScreen } from './SalesDetailScreen';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.replaceProperty(GridLayout, 'isTablet', false);
+});
+
+async function open(detail: SellRequestDetail, update: object) {
+  const sent = fakeBackOffice({ get_request_details: detail, update_request: update });
+  const rendered = renderScreen(
+    SalesDetailScreen,
+    { name: 'salesDetail', salesRequestId: 101 },
+    createSellerStore(),
+  );
+  await rendered.focus();
+  return { ...rendered, sent };
+}
+
+const OFFERED = buildDetail('st_in_nego', [ActionCode.accept, ActionCode.reject]);
+const EXPIRED = buildDetail('st_item_expired', [ActionCode.changePrice, ActionCode.recontract]);
+
+test.each([
+  [
+    OFFERED,
+    'ACCEPT',
+    0,
+    { action_code: 'act_nego_accept', sell_offer_accepted_status: 'consignment_accepted' },
+  ],
+  [
+    OFFERED,
+    'ACCEPT',
+    1,
+    { action_code: 'act_nego_accept', sell_offer_accepted_status: 'direct_sell_accepted' },
+  ],
+  [OFFERED, 'REJECT ALL OFFERS', 0, { action_code: 'act_nego_reject' }],
+  [EXPIRED, 'ACT_ITEM_RECONTRACT', 0, { action_code: 'act_item_recontract' }],
+])(
+  'decision %# is sent once it is confirmed, and the request is loaded again',
+  async (detail, button, position, fields) => {
+    const { sent } = await open(detail, { return_code: 1 });
+    fireEvent.press(screen.getAllByText(button)[position]);
+    expect(sent('update_request')).toEqual([]);
+    await press('CONFIRM');
+    expect(sent('update_request')).toEqual([
+      {
+        endpoint: '/api/update_request.json',
+        user_id: 'U1',
+        country_code: 'SG',
+        request_id: 101,
+        consignment_selling_price: 0,
+        direct_selling_price: 0,
+        ...fields,
+      },
+    ]);
+    expect(sent('get_request_details')).toHaveLength(2);
+  },
+);
+
+test.each([
+  ['refused', { return_code: 0, error_msg: 'Too late.' }, 2, 1],
+  ['failed', reply(503), 1, 0],
+])('a %s decision', async (_name, answer, loads, messages) => {
+  const { sent } = await open(OFFERED, answer);
+  await press('REJECT ALL OFFERS');
+  await press('CONFIRM');
+  expect(sent('get_request_details')).toHaveLength(loads);
+  expect(screen.queryAllByText('Too late.')).toHaveLength(messages);
+});
+
+test('under another page it reloads for each change of its own request', async () => {
+  const { sent, navigator, testStore } = await open(OFFERED, { return_code: 1 });
+  navigator.go({ name: 'salesOffer', salesRequestId: 101, currencyCode: 'SGD' });
+  for (const id of [101, 101, 102]) {
+    await act(() => testStore.dispatch(sendCounterOffer(id, 1200)));
+    await pass();
+  }
+  expect(sent('get_request_details')).toHaveLength(3);
+});
