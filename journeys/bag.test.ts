@@ -63,6 +63,8 @@ for (const [device, size] of [
       [first.id],
     );
 
+    await see(page, 'MOVE TO BAG');
+
     await press(page, /HAVE AN E-GIFT CARD/);
     await page.getByPlaceholder('Enter unique code').fill('ABCDEFGHIJKLMNO');
     await press(page, 'REDEEM NOW');

@@ -6,6 +6,7 @@ import { GiftCardToolTipModal } from '../../account/giftCards/components/GiftCar
 import { RedeemCodeForm } from '../../account/giftCards/components/RedeemCodeForm';
 import { RedeemModals } from '../../account/giftCards/components/RedeemModals';
 import { RedeemFlow } from '../../account/giftCards/logic/RedeemFlow';
+import { WishlistListBuilder } from '../../catalogue/favourites/components/WishlistListBuilder';
 import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';
@@ -31,6 +32,7 @@ import { getUntoldFailure } from '../logic/untoldFailure';
 import { BagLayout } from './components/BagLayout';
 import { BagMessages } from './components/BagMessages';
 import { BagStyleFactory } from './components/BagStyleFactory';
+import { BagWishlist } from './components/BagWishlist';
 import { CartBoutiqueSection } from './components/CartBoutiqueSection';
 import type { CartRowInputs } from './components/CartItemRow';
 import { CheckoutButton } from './components/CheckoutButton';
@@ -83,6 +85,13 @@ class Cart extends Screen<CartProps, CartState>('cart') {
     dispatch: this.props.dispatch,
     isRefusalShown: () => this.props.isSignedIn,
   });
+  private wishlist = new WishlistListBuilder()
+    .setShowItemCount(false)
+    .setWishlistActionModalDisplay(true)
+    .setIsForCart(true)
+    .setIsFromCart(true)
+    .setNavigator(this.props.navigator)
+    .build();
 
   private isCheckoutLinked = this.props.isFromDeeplink && this.props.nextDestination === 'checkout';
   private isBusy = false;
@@ -248,7 +257,7 @@ class Cart extends Screen<CartProps, CartState>('cart') {
   }
 
   private _renderCartItemsScreen(basket: Basket) {
-    const { hasGiftCards, wishlistIds, navigator } = this.props;
+    const { isSignedIn, hasGiftCards, wishlistIds, navigator } = this.props;
     return (
       <>
         <BagLayout
@@ -285,6 +294,7 @@ class Cart extends Screen<CartProps, CartState>('cart') {
               />
             )
           }
+          wishlist={isSignedIn && wishlistIds.length > 0 && <BagWishlist>{this.wishlist.getListView()}</BagWishlist>}
         />
         {!GridLayout.isTablet && (
           <View style={BagStyleFactory.getStyle().checkoutBar}>
@@ -318,6 +328,7 @@ class Cart extends Screen<CartProps, CartState>('cart') {
         />
         <ReferralCouponModal isOpen={openHelp === 'referral'} onClosed={this.closeHelp} />
         <ShippingHelpModal isOpen={openHelp === 'shipping'} onClosed={this.closeHelp} />
+        {this.wishlist.getModals()}
         {hasGiftCards && values.length > 0 && (
           <CvnPicker
             ref={this.giftCardPicker}

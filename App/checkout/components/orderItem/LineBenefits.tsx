@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Image, View } from 'react-native';
 import { getEntries } from '../../../core/common/getEntries';
 import { getText } from '../../../core/common/getText';
@@ -19,10 +19,23 @@ interface BenefitProps {
   isBought: boolean;
 }
 
+function Folded(props: { heading: ReactNode; color: string; children: ReactNode }) {
+  const table = OrderItemStyleFactory.getStyle().benefit;
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <TouchSurface style={table.styles} onPress={() => setOpen(!isOpen)} role="button" aria-expanded={isOpen}>
+      <View style={table.header}>
+        {props.heading}
+        <Image source={isOpen ? ARROW_UP : ARROW_DOWN} style={table.arrow} tintColor={props.color} />
+      </View>
+      {isOpen && props.children}
+    </TouchSurface>
+  );
+}
+
 /** What the line saves, with the discounts behind a tap. */
 export function LineDiscounts({ line, isBought }: BenefitProps) {
   const table = OrderItemStyleFactory.getStyle().benefit;
-  const [isOpen, setOpen] = useState(false);
   const applied = getEntries(line.Discounts);
   const details = [
     ...applied.map((each) => `${getDiscountName(each)}: -${decorateNumber(each.Amount, true)}`),
@@ -36,33 +49,22 @@ export function LineDiscounts({ line, isBought }: BenefitProps) {
   if (applied.length === 0) {
     return details.length > 0 ? <View style={table.styles}>{details}</View> : null;
   }
+  const heading = (
+    <CvnText style={table.saving}>
+      {LabelStore.getLabelWithKey(isBought ? 'orderItem-youSaved' : 'orderItem-youSave')}{' '}
+      {decorateNumber(line.DiscountTotal, true)}
+    </CvnText>
+  );
   return (
-    <TouchSurface
-      style={table.styles}
-      onPress={() => setOpen(!isOpen)}
-      role="button"
-      aria-expanded={isOpen}
-    >
-      <View style={table.header}>
-        <CvnText style={table.saving}>
-          {LabelStore.getLabelWithKey(isBought ? 'orderItem-youSaved' : 'orderItem-youSave')}{' '}
-          {decorateNumber(line.DiscountTotal, true)}
-        </CvnText>
-        <Image
-          source={isOpen ? ARROW_UP : ARROW_DOWN}
-          style={table.arrow}
-          tintColor={table.saving.color}
-        />
-      </View>
-      {isOpen && details}
-    </TouchSurface>
+    <Folded heading={heading} color={table.saving.color}>
+      {details}
+    </Folded>
   );
 }
 
 /** The credits that the line earns, with their sources behind a tap. */
 export function LineRebates({ line, isBought }: BenefitProps) {
   const table = OrderItemStyleFactory.getStyle().benefit;
-  const [isOpen, setOpen] = useState(false);
   const sources = getEntries(line.RebateDiscounts).map((rebate) => ({
     name: getRebateName(rebate),
     amount: rebate.Amount,
@@ -74,39 +76,21 @@ export function LineRebates({ line, isBought }: BenefitProps) {
   if (sources.length === 0) {
     return null;
   }
-  const heading = LabelStore.getLabelWithKey(
-    isBought ? 'orderItem-youEarned' : 'orderItem-youEarn',
+  const heading = (
+    <CreditAmountText
+      color="green"
+      textBefore={`${LabelStore.getLabelWithKey(isBought ? 'orderItem-youEarned' : 'orderItem-youEarn')} `}
+      isHasSymbol
+      textAfter={getText(line.EarnedCreditsTotal)}
+      textStyle={table.earning}
+    />
   );
   return (
-    <TouchSurface
-      style={table.styles}
-      onPress={() => setOpen(!isOpen)}
-      role="button"
-      aria-expanded={isOpen}
-    >
-      <View style={table.header}>
-        <CreditAmountText
-          color="green"
-          textBefore={`${heading} `}
-          isHasSymbol
-          textAfter={getText(line.EarnedCreditsTotal)}
-          textStyle={table.earning}
-        />
-        <Image source={isOpen ? ARROW_UP : ARROW_DOWN} style={table.arrow} />
-      </View>
-      {isOpen &&
-        sources.map(({ name, amount }, index) => (
-          <CreditAmountText
-            key={index}
-            color="grey"
-            textBefore={`${name}: `}
-            isHasSymbol
-            textAfter={getText(amount)}
-            textStyle={table.detail}
-            style={table.detailRow}
-          />
-        ))}
-    </TouchSurface>
+    <Folded heading={heading} color={table.earning.color}>
+      {sources.map(({ name, amount }, index) => (
+        <CreditAmountText key={index} color="grey" textBefore={`${name}: `} isHasSymbol textAfter={getText(amount)} textStyle={table.detail} style={table.detailRow} />
+      ))}
+    </Folded>
   );
 }
 

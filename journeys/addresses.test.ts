@@ -1,0 +1,53 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Address } from '../App/core/common/types/Address';
+import { callApi, createMember, openApp, PHONE, TABLET } from './openApp';
+
+for (const [device, size] of [
+  ['phone', PHONE],
+  ['tablet', TABLET],
+] as const) {
+  test(`an address abroad is added and an old one deleted on a ${device}`, async () => {
+    const member = await createMember();
+    const { page, openTab, errors, close } = await openApp({ member, size });
+    const press = (name: string | RegExp) =>
+      page.getByRole('button', { name, exact: true }).first().click();
+    const pick = async (field: RegExp, name: string) => {
+      await press(field);
+      await page.getByRole('option', { name }).click();
+      await press('DONE');
+      await page.getByRole('listbox').waitFor({ state: 'hidden' });
+    };
+
+    await openTab('Me');
+    await page.getByText('Addresses', { exact: true }).click();
+    await press('Add a new address');
+    await page.getByLabel('Full Name').fill('Clara Whitmore');
+    await page.getByLabel('Address 1').fill('9 Harbour Terrace');
+    await page.getByLabel('Postal Code').fill('3000');
+    await page.getByLabel('Contact Number').fill('8123-4567');
+    await pick(/^Country/, 'Malaysia');
+    await pick(/^State/, 'Johor');
+    await pick(/^Country/, 'Australia');
+    await press('SAVE ADDRESS');
+    await page.getByText('Please choose a state.').waitFor();
+    await pick(/^State/, 'Queensland');
+    await press('SAVE ADDRESS');
+    await page.getByText('3000 Australia').waitFor();
+
+    await press('EDIT');
+    await press('Remove Address');
+    await press('Delete');
+    await page.getByText('18 Nassim Crescent').waitFor({ state: 'hidden' });
+    const saved = await callApi<Address[]>(member, 'GET', 'addressbook');
+    assert.deepEqual(
+      saved.map((address) => [address.Line1, address.StateOrCounty, address.ContactNumber?.Number]),
+      [
+        ['5 Battery Walk', '', '81234567'],
+        ['9 Harbour Terrace', 'Queensland', '81234567'],
+      ],
+    );
+    assert.deepEqual(errors, []);
+    await close();
+  });
+}
