@@ -31,7 +31,7 @@ for (const [device, size] of [
     await pick(/^Country/, 'Australia');
     await press('SAVE ADDRESS');
     await page.getByText('Please choose a state.').waitFor();
-    await pick(/^State/, 'Queensland');
+    await pick(/^State/, 'QLD');
     await press('SAVE ADDRESS');
     await page.getByText('3000 Australia').waitFor();
 
@@ -44,7 +44,7 @@ for (const [device, size] of [
       saved.map((address) => [address.Line1, address.StateOrCounty, address.ContactNumber?.Number]),
       [
         ['5 Battery Walk', '', '81234567'],
-        ['9 Harbour Terrace', 'Queensland', '81234567'],
+        ['9 Harbour Terrace', 'QLD', '81234567'],
       ],
     );
     assert.deepEqual(errors, []);

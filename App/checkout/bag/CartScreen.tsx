@@ -294,7 +294,10 @@ class Cart extends Screen<CartProps, CartState>('cart') {
               />
             )
           }
-          wishlist={isSignedIn && wishlistIds.length > 0 && <BagWishlist>{this.wishlist.getListView()}</BagWishlist>}
+          wishlist={
+            isSignedIn &&
+            wishlistIds.length > 0 && <BagWishlist>{this.wishlist.getListView()}</BagWishlist>
+          }
         />
         {!GridLayout.isTablet && (
           <View style={BagStyleFactory.getStyle().checkoutBar}>

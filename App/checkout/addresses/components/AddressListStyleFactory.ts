@@ -6,7 +6,7 @@ const base = {
   page: Colors._grayf4,
   /** The docked button never covers the last row. */
   content: { paddingBottom: 60 },
-  barButton: { width: 70, height: 30, alignItems: 'center', justifyContent: 'center' },
+  barButton: { width: 70 },
   row: {
     styles: { ...Colors._white, flexDirection: 'row', alignItems: 'center' },
     _phone: Shapes.bottomGreyBorder,

@@ -23,10 +23,19 @@ function Folded(props: { heading: ReactNode; color: string; children: ReactNode 
   const table = OrderItemStyleFactory.getStyle().benefit;
   const [isOpen, setOpen] = useState(false);
   return (
-    <TouchSurface style={table.styles} onPress={() => setOpen(!isOpen)} role="button" aria-expanded={isOpen}>
+    <TouchSurface
+      style={table.styles}
+      onPress={() => setOpen(!isOpen)}
+      role="button"
+      aria-expanded={isOpen}
+    >
       <View style={table.header}>
         {props.heading}
-        <Image source={isOpen ? ARROW_UP : ARROW_DOWN} style={table.arrow} tintColor={props.color} />
+        <Image
+          source={isOpen ? ARROW_UP : ARROW_DOWN}
+          style={table.arrow}
+          tintColor={props.color}
+        />
       </View>
       {isOpen && props.children}
     </TouchSurface>
@@ -88,7 +97,15 @@ export function LineRebates({ line, isBought }: BenefitProps) {
   return (
     <Folded heading={heading} color={table.earning.color}>
       {sources.map(({ name, amount }, index) => (
-        <CreditAmountText key={index} color="grey" textBefore={`${name}: `} isHasSymbol textAfter={getText(amount)} textStyle={table.detail} style={table.detailRow} />
+        <CreditAmountText
+          key={index}
+          color="grey"
+          textBefore={`${name}: `}
+          isHasSymbol
+          textAfter={getText(amount)}
+          textStyle={table.detail}
+          style={table.detailRow}
+        />
       ))}
     </Folded>
   );
