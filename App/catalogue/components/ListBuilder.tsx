@@ -106,6 +106,13 @@ export abstract class ListBuilder<Helper extends FetchHelper = FetchHelper> {
     }
   };
 
+  /** For lists whose screen has no say in the paging. */
+  protected loadNextPageIfAny = () => {
+    if (this.fetchHelper.hasNextPage()) {
+      void this.updateViewOnEndReached();
+    }
+  };
+
   /** For loads that replace the list. Whether they failed is the fetcher's to tell. */
   protected async loadUnderTopSpinner(load: Promise<unknown>, staysShown = () => false) {
     this.topLoad = load;

@@ -4,6 +4,8 @@ import { developmentLog } from './developmentLog';
 import { settings } from './settings';
 import type { VisualSearchFilter, VisualSearchResult } from './visualSearch';
 
+const FAILURE_EVENT = 'VisualSearchFailure';
+
 const latestOnly = createLatestOnly();
 
 async function search(
@@ -33,6 +35,14 @@ export function searchByPicture(
 ): void {
   latestOnly(search(picture, type, page, filter)).then(
     (result) => DeviceEventEmitter.emit('VisenzeResultEvent', result),
-    (error) => developmentLog('Visual search', 'failed', error),
+    (error) => {
+      developmentLog('Visual search', 'failed', error);
+      DeviceEventEmitter.emit(FAILURE_EVENT, error);
+    },
   );
+}
+
+/** Hears when the latest search has failed, which the SDK's own searches never tell. */
+export function onSearchFailure(listener: (error: unknown) => void) {
+  return DeviceEventEmitter.addListener(FAILURE_EVENT, listener);
 }

@@ -133,3 +133,9 @@ export function getOrderData(url: string): Record<string, string> {
   const pairs = query.split('&').map((part) => part.split('='));
   return Object.fromEntries(pairs.filter((pair) => pair.length === 2));
 }
+
+/** The storefront's product pages end with the product's id: gives the in-app path of such a page. */
+export function findProductPath(path: string): string | undefined {
+  const productId = /-(\d{6,10})$/.exec(path)?.[1];
+  return productId && '/productId/' + productId;
+}

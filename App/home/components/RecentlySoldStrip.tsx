@@ -11,7 +11,8 @@ import type { ScrollEvent } from '../../ui/scrolling/sceneScroll';
 import { ScriptText } from '../../ui/text/ScriptText';
 import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { hasPlainHeadings } from '../logic/hasPlainHeadings';
-import { buildSoldTiles, getSoldProductPath } from '../logic/soldProducts';
+import { getSoldProductPath } from '../../catalogue/recentlySold/logic/getSoldProductPath';
+import { buildSoldTiles } from '../logic/soldProducts';
 import { RecentlySoldStripStyleFactory } from './RecentlySoldStripStyleFactory';
 
 interface RecentlySoldStripProps extends Pick<SceneProps, 'navigator'> {

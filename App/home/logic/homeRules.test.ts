@@ -13,7 +13,6 @@ import {
   mapFontAttributes,
 } from './heroBannerStyle';
 import { readVerificationToken } from './readVerificationToken';
-import { getSoldProductPath } from './soldProducts';
 import { splitChanges } from './splitChanges';
 import { splitNotificationTitle } from './splitNotificationTitle';
 
@@ -37,15 +36,6 @@ test.each([
   ['/verifyEmail/', null],
 ])('%s holds the token %s', (url, token) => {
   expect(readVerificationToken(url)).toBe(token);
-});
-
-test.each([
-  ['https://shop.example/sg/products/7-bag?x=1', '/products/7-bag'],
-  ['https://shop.example/zh-tw/products/7-bag\\n', '/products/7-bag'],
-  ['https://shop.example/products/7-bag', 'https://shop.example/products/7-bag'],
-  ['https://shop.example/sg/?x=1', 'https://shop.example/sg/?x=1'],
-])('the sold product at %s opens %s', (url, path) => {
-  expect(getSoldProductPath(url)).toBe(path);
 });
 
 test('the changes of an update are lines', () => {

@@ -14,12 +14,3 @@ export function buildSoldTiles(items: RecentlySoldItem[]): ProductListItem[] {
     Designer: { Name: DesignerName },
   }));
 }
-
-/** "/sg/" or "/zh-tw/" in a storefront address; the in-app path follows it. */
-const LOCALE = /\/(?:[a-z]{2}|[a-z]{2}-[a-z]{2})\/([^?\\]+)/;
-
-/** The in-app path of a sold product's web address; an address without a locale stays whole. */
-export function getSoldProductPath(url: string): string {
-  const path = LOCALE.exec(url)?.[1];
-  return path ? '/' + path : url;
-}

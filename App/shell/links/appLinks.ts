@@ -1,5 +1,6 @@
 import { settings } from '../../core/platform/settings';
 import { APP_SCHEME } from '../../core/utils/links';
+import { findProductPath } from '../../core/utils/links';
 import { regExpEscape } from '../../core/utils/texts';
 
 const APP_LINK = new RegExp(`^${APP_SCHEME}(?:[a-z]{2}(?:-[a-z]{2})?/)?([^?\\\\]*)(.*)`);
@@ -10,7 +11,6 @@ const SHORT_HOST = new URL(settings.shortLinks.baseUrl).host;
 const SHORT_LINK = new RegExp('^' + buildWebPattern(regExpEscape(SHORT_HOST)));
 
 const BARE_LOCALE = /^[a-z]{2}(-[a-z]{2})?$/;
-const ENDING_PRODUCT_ID = /-(\d{6,10})$/;
 const SECRETS = [/([?&](?:verifyEmailToken|token)=)[^&#]+/gi, /(\/game\/[^/?&]+\/)[^/?&#]+/gi];
 
 /** After the host comes the shop's locale, the path and the rest with the query. */
@@ -27,9 +27,7 @@ export function formatAppUrl(address: string | null | undefined): string | null 
   const [, path, rest] = match;
   if (path && !BARE_LOCALE.test(path)) {
     const inAppPath = '/' + path.replace('/deeplink', '');
-    // The storefront's product pages end with the product's id.
-    const productId = ENDING_PRODUCT_ID.exec(inAppPath)?.[1];
-    return productId ? '/productId/' + productId : inAppPath + rest;
+    return findProductPath(inAppPath) ?? inAppPath + rest;
   }
   return !path && rest.includes('?verifyEmailToken=') ? '/verifyEmail/' + rest : null;
 }

@@ -29,10 +29,12 @@ const SCENES: { [Name in RouteName]: Loader<Name> } = {
   genericLink: () =>
     import('../../catalogue/GenericLinkScreen').then((file) => file.GenericLinkScreen),
 
-  eventListing: placeholder,
-  eventDetail: placeholder,
+  eventListing: () =>
+    import('../../catalogue/events/EventListingScreen').then((file) => file.EventListingScreen),
+  eventDetail: () =>
+    import('../../catalogue/events/EventDetailScreen').then((file) => file.EventDetailScreen),
   filter: () => import('../../catalogue/filter/FilterScreen').then((file) => file.FilterScreen),
-  search: placeholder,
+  search: () => import('../../catalogue/search/SearchScreen').then((file) => file.SearchScreen),
   boutiqueListing: () =>
     import('../../catalogue/boutiques/BoutiqueListScreen').then((file) => file.BoutiqueListScreen),
   boutiqueDetail: () =>
@@ -41,11 +43,24 @@ const SCENES: { [Name in RouteName]: Loader<Name> } = {
     ),
   designer: () =>
     import('../../catalogue/designers/DesignerScreen').then((file) => file.DesignerScreen),
-  searchResult: placeholder,
-  wishProductListing: placeholder,
-  recentlySoldListScreen: placeholder,
-  cameraKit: placeholder,
-  imageSearchResult: placeholder,
+  searchResult: () =>
+    import('../../catalogue/search/SearchResultScreen').then((file) => file.SearchResultScreen),
+  wishProductListing: () =>
+    import('../../catalogue/favourites/WishProductListingScreen').then(
+      (file) => file.WishProductListingScreen,
+    ),
+  recentlySoldListScreen: () =>
+    import('../../catalogue/recentlySold/RecentlySoldListScreen').then(
+      (file) => file.RecentlySoldListScreen,
+    ),
+  cameraKit: () =>
+    import('../../catalogue/camera/ImageSearchCameraScreen').then(
+      (file) => file.ImageSearchCameraScreen,
+    ),
+  imageSearchResult: () =>
+    import('../../catalogue/imageSearch/ImageSearchResultScreen').then(
+      (file) => file.ImageSearchResultScreen,
+    ),
 
   productDetail: () =>
     import('../../product/ProductDetailScreen').then((file) => file.ProductDetailScreen),

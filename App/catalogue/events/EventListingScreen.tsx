@@ -1,0 +1,142 @@
+import { connect } from 'react-redux';
+import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
+import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
+import { inBackground } from '../../core/common/inBackground';
+import type { SaleEvent } from '../../core/common/types/Listing';
+import {
+  decodeLumenTitleOrDescriptionFromAmp,
+  decodeLumenTitleOrDescriptionFromLinebreak,
+} from '../../core/utils/texts';
+import { LabelStore } from '../../localisation/LabelStore';
+import type { ScreenProps } from '../../shell/screen/SceneProps';
+import { Screen } from '../../shell/screen/Screen';
+import { TabPager } from '../../ui/paging/TabPager';
+import { EmptyView } from '../../ui/states/EmptyView';
+import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
+import { DirectoryScene } from '../components/DirectoryScene';
+import { EventBanner } from '../components/EventBanner';
+import { ProductListActions } from '../requests/ProductListActions';
+import { EventList } from './components/EventList';
+import { readEvent } from './logic/readEvent';
+import { EventActions } from './requests/EventActions';
+
+type EventListingScreenProps = ScreenProps<'eventListing', () => object>;
+
+interface EventListingScreenState {
+  events?: SaleEvent[];
+  isFetchingEvents: boolean;
+  /** The countdowns run only while they can be seen. */
+  isActiveScene: boolean;
+}
+
+const TABS = [EventBanner.Category.Current, EventBanner.Category.EndingSoon];
+
+const getLabel = (name: string) => LabelStore.getLabelWithKey('eventListingScreen-' + name);
+
+/** The sale events on two tabs. A link to one event comes here, and is led on to its page. */
+class EventListing extends Screen<EventListingScreenProps, EventListingScreenState>(
+  'eventListing',
+) {
+  override state: EventListingScreenState = { isFetchingEvents: true, isActiveScene: true };
+
+  private focused = false;
+
+  componentDidFocus() {
+    this.setState({ isActiveScene: true });
+    if (!this.focused) {
+      this.focused = true;
+      void this.load();
+      AnalyticsManager.send(ANALYTICS_EVENTS.EVENT_LISTING);
+    }
+  }
+
+  onLeave() {
+    this.setState({ isActiveScene: false });
+  }
+
+  private async load() {
+    const events = await this.props.dispatch(EventActions.ActionCreator.listEvents()).then(
+      ({ data }) => data.Events,
+      () => undefined,
+    );
+    this.setState({ events, isFetchingEvents: false });
+    if (events && this.props.isFromDeeplink) {
+      inBackground(this.followLink(events));
+    }
+  }
+
+  private async followLink(events: SaleEvent[]) {
+    const { eventId } = this.props;
+    const listed = eventId ? events.find(({ Id }) => Id === eventId) : undefined;
+    const event = listed ?? (await this.fetchLinkedEvent());
+    // Who has gone elsewhere meanwhile isn't pulled back.
+    if (event && this._isOnTop()) {
+      this.openEvent(event);
+    }
+  }
+
+  /** An event that isn't listed may still have a page. */
+  private async fetchLinkedEvent(): Promise<SaleEvent | undefined> {
+    const { dispatch, url, eventId } = this.props;
+    if (!url || !eventId) {
+      return undefined;
+    }
+    const { data } = await dispatch(ProductListActions.ActionCreator.fetch({ path: url }));
+    const event = data.Context?.Event && readEvent(data.Context.Event);
+    return event && { ...event, Url: event.Url ?? url };
+  }
+
+  private openEvent = (event: SaleEvent) => this.props.navigator.go({ name: 'eventDetail', event });
+
+  private goHome = () =>
+    this.props.switchTab('home', false, ({ nextTabNavDelegate: home }) =>
+      home.popToRoute(home.getCurrentRoutes()[0]),
+    );
+
+  override render() {
+    const { customTitle, url, navigator } = this.props;
+    const { events, isFetchingEvents } = this.state;
+    const title = decodeLumenTitleOrDescriptionFromLinebreak(customTitle || getLabel('EVENTS'));
+    return (
+      <DirectoryScene
+        name="eventListing"
+        title={decodeLumenTitleOrDescriptionFromAmp(title)}
+        url={url}
+        navigator={navigator}
+        hasSearch
+        sceneRef={this.setNavScene}
+      >
+        <LoadingIndicator visible={isFetchingEvents} />
+        {events && this.renderTabs(events)}
+      </DirectoryScene>
+    );
+  }
+
+  private renderTabs(events: SaleEvent[]) {
+    const routes = TABS.map((type, index) => ({
+      key: String(index),
+      title: getLabel(type),
+      content: this.renderTab(events.filter(({ EventType }) => EventType === type)),
+    }));
+    return <TabPager navigation={{ index: 0, routes }} />;
+  }
+
+  private renderTab(events: SaleEvent[]) {
+    return events.length > 0 ? (
+      <EventList
+        events={events}
+        isActiveScene={this.state.isActiveScene}
+        onEventPress={this.openEvent}
+      />
+    ) : (
+      <EmptyView
+        image={require('../../res/images/icon-sad-shopping-bag.png')}
+        title={getLabel('noEventTitle')}
+        description={getLabel('noEventContent')}
+        button={{ text: getLabel('noEventButton'), onPress: this.goHome }}
+      />
+    );
+  }
+}
+
+export const EventListingScreen = connect()(EventListing);

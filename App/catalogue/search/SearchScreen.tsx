@@ -1,0 +1,259 @@
+import type { ReactNode } from 'react';
+import { Dimensions, Image, Keyboard, View } from 'react-native';
+import { connect } from 'react-redux';
+import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
+import { ANALYTICS_EVENTS, type AnalyticsEvent } from '../../core/analytics/analyticsEvents';
+import { getText } from '../../core/common/getText';
+import { inBackground } from '../../core/common/inBackground';
+import type { BoutiqueSummary, FetchOptions } from '../../core/common/types/Listing';
+import { LabelStore } from '../../localisation/LabelStore';
+import { NavBarFactory } from '../../shell/bars/NavBarFactory';
+import type { RouteProps } from '../../shell/routes/RouteProps';
+import type { ModalFrame } from '../../shell/screen/calculateModalHeightWhenKeyboardUp';
+import { FitViewHeightWithKeyboardUp } from '../../shell/screen/FitViewHeightWithKeyboardUp';
+import { NavScene } from '../../shell/screen/NavScene';
+import type { ScreenProps } from '../../shell/screen/SceneProps';
+import { Screen } from '../../shell/screen/Screen';
+import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
+import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
+import { CvnText } from '../../ui/text/CvnText';
+import { buildBoutiqueRoute } from '../boutiques/logic/boutiqueRoutes';
+import { BoutiqueListActions } from '../boutiques/requests/BoutiqueListActions';
+import { BOUTIQUE_LIST_PAGESIZE } from '../boutiques/requests/BoutiqueService';
+import { DesignerActions } from '../designers/requests/DesignerActions';
+import type { TopDesigner } from '../designers/requests/DesignerService';
+import { NoResults } from './components/NoResults';
+import { SearchResultCard } from './components/SearchResultCard';
+import { SearchStyleFactory } from './components/SearchStyleFactory';
+import { SELL_PATH } from './logic/searchTexts';
+import { SuggestActions } from './requests/SuggestActions';
+import { type SearchSuggestions, SHORTEST_QUERY } from './requests/SuggestService';
+
+type SearchScreenProps = ScreenProps<'search', () => object>;
+
+interface SearchScreenState {
+  focused: boolean;
+  /** The answer that came last, whichever text it was asked for. */
+  suggest?: SearchSuggestions;
+  /** The start lists; null while they are being fetched. */
+  topDesigners: TopDesigner[] | null;
+  topBoutiques: BoutiqueSummary[] | null;
+  isResetSearch: boolean;
+  /** The height above the keyboard, while that is up. */
+  freeHeight?: number;
+}
+
+const MOST_SUGGESTIONS = 3;
+
+const SUGGESTION_CARDS: [list: keyof SearchSuggestions, title: string, tap: AnalyticsEvent][] = [
+  ['Popular', 'PopularSeaches', ANALYTICS_EVENTS.CTA_POPULAR_SUGGEST],
+  ['Designers', 'Brands', ANALYTICS_EVENTS.CTA_DESIGNER_SUGGEST],
+  ['Boutiques', 'Boutiques', ANALYTICS_EVENTS.CTA_BOUTIQUE_SUGGEST],
+];
+
+const getLabel = (name: string) => LabelStore.getLabelWithKey('searchScreen-' + name);
+
+function buildResultRoute(text: string, fetchOptions: FetchOptions): RouteProps<'searchResult'> {
+  return {
+    name: 'searchResult',
+    searchBoxDisplayText: text,
+    fetchOptions,
+    tracking: ANALYTICS_EVENTS.SEARCH_DONE,
+  };
+}
+
+/** Where the shopper types what to look for, in the shop or in the sell catalogue. */
+class Search extends Screen<SearchScreenProps, SearchScreenState>(
+  'search',
+  FitViewHeightWithKeyboardUp<SearchScreenProps, SearchScreenState>(
+    Dimensions.get('window').height,
+    0,
+  ),
+) {
+  override state: SearchScreenState = {
+    focused: false,
+    topDesigners: null,
+    topBoutiques: null,
+    isResetSearch: false,
+  };
+
+  /** Not in the state: a key redraws the box, and the page waits for the answer. */
+  private queryString = '';
+
+  componentDidFocus() {
+    if (!this.state.focused) {
+      AnalyticsManager.send(ANALYTICS_EVENTS.SEARCH);
+      if (this.isSuggesting()) {
+        this.loadStartLists();
+      }
+      this.setState({ focused: true });
+    }
+  }
+
+  keyboardDidShow({ height }: ModalFrame) {
+    this.setState({ freeHeight: height });
+  }
+
+  keyboardDidHide() {
+    this.setState({ freeHeight: undefined });
+  }
+
+  private isSuggesting = () => this.props.isNeedSuggestion ?? true;
+
+  private loadStartLists() {
+    const { dispatch } = this.props;
+    dispatch(BoutiqueListActions.ActionCreator.listBoutiques(BOUTIQUE_LIST_PAGESIZE, 1)).then(
+      ({ data }) => this.setState({ topBoutiques: data.Boutiques }),
+      () => this.setState({ topBoutiques: [] }),
+    );
+    dispatch(DesignerActions.ActionCreator.fetchTopDesigners()).then(
+      ({ data }) => this.setState({ topDesigners: data }),
+      () => this.setState({ topDesigners: [] }),
+    );
+  }
+
+  private updateSearchText = (text: string) => {
+    this.queryString = text;
+    if (text === '') {
+      this.setState({ isResetSearch: true });
+    } else if (text.length >= SHORTEST_QUERY && this.isSuggesting()) {
+      const answer = this.props.dispatch(SuggestActions.ActionCreator.fetchSuggest(text));
+      inBackground(answer.then(({ data }) => this.setState({ suggest: data })));
+    }
+  };
+
+  private submit = (query: string) => {
+    if (query === '') {
+      return;
+    }
+    this.open(
+      this.props.path === SELL_PATH
+        ? { ...buildResultRoute(query, { query, path: SELL_PATH }), asSearchResult: true }
+        : buildResultRoute(query, { query }),
+    );
+  };
+
+  private open(route: RouteProps) {
+    this.dismissKeyboard();
+    this.props.navigator.go(route);
+  }
+
+  private cancel = () => {
+    this.dismissKeyboard();
+    this.props.navigator.back();
+  };
+
+  /** The keyboard tells that it has gone only after the screen has stopped listening. */
+  private dismissKeyboard() {
+    Keyboard.dismiss();
+    if (this.state.freeHeight !== undefined) {
+      this.keyboardDidHide();
+      this.props.showTab(true);
+    }
+  }
+
+  override render() {
+    const navBar = NavBarFactory.create('search', {
+      searchText: this.queryString,
+      placeholder: getLabel(this.isSuggesting() ? 'searchAll' : 'searchYourProductInSellCatalog'),
+      isResetSearch: this.state.isResetSearch,
+      finishReset: () => this.setState({ isResetSearch: false }),
+      updateSearchText: this.updateSearchText,
+      onKeyboardDonePressed: this.submit,
+      onBackPress: this.cancel,
+    });
+    const { focused, freeHeight } = this.state;
+    return (
+      <NavScene ref={this.setNavScene} navBarBuilder={navBar}>
+        {focused ? (
+          <View style={[SearchStyleFactory.getStyle().page, { maxHeight: freeHeight }]}>
+            {this.renderContent()}
+          </View>
+        ) : (
+          <LoadingIndicator visible />
+        )}
+      </NavScene>
+    );
+  }
+
+  private renderContent() {
+    const { suggest } = this.state;
+    if (!this.isSuggesting()) {
+      return this.renderInvitation();
+    }
+    if (this.queryString.length < SHORTEST_QUERY) {
+      return this.renderCards(this.renderStartLists());
+    }
+    return suggest && SUGGESTION_CARDS.some(([list]) => suggest[list].length > 0) ? (
+      this.renderCards(this.renderSuggestions(suggest))
+    ) : (
+      <NoResults onSearchAgain={() => this.updateSearchText('')} />
+    );
+  }
+
+  private renderCards(cards: ReactNode) {
+    const { topDesigners, topBoutiques } = this.state;
+    return (
+      <>
+        <LoadingIndicator visible={!topDesigners || !topBoutiques} />
+        <SceneScrollView keyboardShouldPersistTaps="always">{cards}</SceneScrollView>
+      </>
+    );
+  }
+
+  private renderStartLists() {
+    const { topDesigners, topBoutiques } = this.state;
+    return (
+      <>
+        <SearchResultCard
+          title={getLabel('TopBrands')}
+          data={topDesigners ?? []}
+          getName={({ Title }) => Title}
+          onItemClicked={({ Title, MobileLink }) =>
+            this.open(buildResultRoute(Title, { path: MobileLink }))
+          }
+        />
+        <SearchResultCard
+          title={getLabel('TopBoutiques')}
+          data={topBoutiques ?? []}
+          getName={({ Name }) => getText(Name)}
+          onItemClicked={(boutique) => this.open(buildBoutiqueRoute(boutique))}
+        />
+      </>
+    );
+  }
+
+  private renderSuggestions(suggest: SearchSuggestions) {
+    return SUGGESTION_CARDS.map(([list, title, tap]) => (
+      <SearchResultCard
+        key={list}
+        title={getLabel(title)}
+        data={suggest[list]}
+        maxNum={MOST_SUGGESTIONS}
+        searchText={this.queryString}
+        getName={({ DisplayName }) => DisplayName}
+        onItemClicked={({ DisplayName, Url }) => {
+          AnalyticsManager.send(tap);
+          const path = list === 'Popular' ? Url.replace('?', '&') : Url;
+          this.open(buildResultRoute(DisplayName, { path }));
+        }}
+      />
+    ));
+  }
+
+  private renderInvitation() {
+    const { invitation } = SearchStyleFactory.getStyle();
+    return (
+      <View style={invitation.styles}>
+        <Image
+          source={require('../../res/images/icon-added-to-bag.png')}
+          style={invitation.image}
+          resizeMode="contain"
+        />
+        <CvnText style={invitation.text}>{getLabel('lookingFor')}</CvnText>
+      </View>
+    );
+  }
+}
+
+export const SearchScreen = connect()(Search);

@@ -1,0 +1,45 @@
+import { getText } from '../../../core/common/getText';
+import { Colors } from '../../../core/common/styleTokens';
+import { getSellBackCatalogMessage } from '../../../core/store/StoreAccessors';
+import { getWeChatContact } from '../../../core/utils/links';
+import { LabelStore } from '../../../localisation/LabelStore';
+import { EmptyView } from '../../../ui/states/EmptyView';
+
+const SAD_BAG = require('../../../res/images/icon-sad-shopping-bag.png');
+
+const getLabel = (key: string) => LabelStore.getLabelWithKey(key);
+
+export function NoResults({ onSearchAgain }: { onSearchAgain: () => void }) {
+  return (
+    <EmptyView
+      image={SAD_BAG}
+      title={getLabel('searchScreen-searchNotFoundTitle')}
+      description={[
+        getLabel('searchScreen-searchNotFoundContent1'),
+        getLabel('searchScreen-searchNotFoundContent2'),
+      ]}
+      button={{ text: getLabel('searchScreen-searchAgain'), onPress: onSearchAgain }}
+    />
+  );
+}
+
+/** What the catalogue doesn't list may still be bought: the seller is invited to ask. */
+export function NoSellCatalogueResults() {
+  const message = getSellBackCatalogMessage()?.ProductListing;
+  const [text1, link, end] = [message?.Text1, message?.ContactValue, message?.Text2].map(getText);
+  const start = text1 ? text1 + '\n' : getLabel('sellbackCatalogListingScreen-noContentDescStart');
+  return (
+    <EmptyView
+      style={Colors._white}
+      image={SAD_BAG}
+      title={getLabel('sellbackCatalogListingScreen-noContentTitle')}
+      // The contact line shows only when it is complete.
+      description={link && end ? undefined : start}
+      descriptionStart={start}
+      descriptionLink={link || undefined}
+      descriptionEnd={end || undefined}
+      contactType={getText(message?.ContactType)}
+      wechatContact={getWeChatContact(message?.Contacts)}
+    />
+  );
+}
