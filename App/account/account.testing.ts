@@ -65,3 +65,6 @@ export const type = (label: string, text: string) =>
 /** Completes when the answers that come at once have been drawn. */
 export const press = (name: string) =>
   act(async () => fireEvent.press(screen.getByRole('button', { name })));
+
+/** With faked timers: past the lock of a button, and the way of a box. */
+export const pause = () => act(async () => jest.advanceTimersByTime(2000));

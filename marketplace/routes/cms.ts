@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { buildNotFound } from '../apiFailure';
+import { AFFILIATE_PAGE } from '../data/affiliatePage';
 import { INSTALMENT_PLANS, SIZE_CHART } from '../data/guides';
 import { buildHomeContent } from '../data/homeContent';
 import { buildSellServices } from '../data/sellServices';
@@ -15,6 +16,7 @@ const CONTENT: Record<string, (site: Site) => unknown> = {
   CVN_HOME_PAGE: (site) =>
     buildHomeContent(site, buildRecentlySold(site, 1).slice(0, HOME_PAGE_SOLD)),
   CVN_STATIC_SCREENS: (site) => ({ Items: buildStaticScreens(site) }),
+  CVN_STATIC_PAGES: () => AFFILIATE_PAGE,
   CVN_HTML_SIZE_CHART: () => ({ Html: JSON.stringify(SIZE_CHART) }),
   CVN_HTML_IPP_INFO: () => ({ Html: JSON.stringify(INSTALMENT_PLANS) }),
   CVN_SELL_SERVICES_APPS: (site) => ({ CVN_SELL_SERVICES_APPS: buildSellServices(site) }),

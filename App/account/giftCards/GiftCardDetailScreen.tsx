@@ -68,6 +68,15 @@ class GiftCardDetail extends FormScreen<GiftCardDetailProps, GiftCardDetailState
     this.setState({ focused: true, openModal: null, errorMessage: '' });
   };
 
+  /** A sharing may succeed after its screen was left: then no focus is to come. */
+  private reloadWhenFocused = () => {
+    if (this._isOnTop()) {
+      this.load();
+    } else {
+      this.setState({ focused: false });
+    }
+  };
+
   private askToRedeem = (chosenCard: GiftVoucher) =>
     this.setState({ chosenCard, openModal: 'confirm' });
 
@@ -90,7 +99,7 @@ class GiftCardDetail extends FormScreen<GiftCardDetailProps, GiftCardDetailState
     this.props.navigator.go({
       name: 'giftCardShare',
       giftCard,
-      updateLostFocusParent: () => this.setState({ focused: false }),
+      updateLostFocusParent: this.reloadWhenFocused,
     });
 
   override render() {
@@ -119,7 +128,7 @@ class GiftCardDetail extends FormScreen<GiftCardDetailProps, GiftCardDetailState
             <GiftCardHeader amount={listAmount} orderDate={orderDate} />
             {getEntries(list.GiftVouchers).map((card, index) => (
               <GiftVoucherCard
-                key={index}
+                key={getText(card.Code) || index}
                 card={card}
                 onRedeem={this.askToRedeem}
                 onShare={this.share}

@@ -4,6 +4,7 @@ import { connect } from 'react-redux';
 import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
 import type { ApiErrorEntry } from '../../core/common/types/ApiError';
+import { AuthStatus } from '../../core/store/AuthStatus';
 import { dispatchLoadProfileAction } from '../../core/store/dispatchLoadProfileAction';
 import { ProfileActions } from '../../core/store/ProfileActions';
 import type { RootState } from '../../core/store/types';
@@ -53,6 +54,7 @@ const SHOWN_IN_A_BOX = 'PRO-1041';
 
 const select = (state: RootState) => ({
   profile: state.profile.data,
+  isSignedIn: AuthStatus.isAuthenticated(state.profile.data),
   viewData: state.profile.viewData,
   country: state.profile.currentCountry,
   countries: selectCountries(state),
@@ -88,6 +90,19 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
   private languagePicker = createRef<CvnPicker>();
   private messageModal = createRef<CtaModal>();
   private emailSentModal = createRef<AlertModal>();
+
+  /** A saved form stays under the me tab, where the back button finds it after a sign-out too. */
+  override componentDidChangeProps(prevProps: ProfileDetailProps) {
+    const { isSignedIn, profile, viewData, countries } = this.props;
+    if (isSignedIn !== prevProps.isSignedIn) {
+      this.emailEditable = !viewData.email;
+      this.linkedEmail = '';
+      this.setState({
+        form: buildProfileForm(profile, viewData, countries),
+        phoneProof: undefined,
+      });
+    }
+  }
 
   private change = (changes: Partial<ProfileForm>) =>
     this.setState(({ form }) => ({ form: { ...form, ...changes } }));
@@ -290,6 +305,7 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
       countries: this.props.countries,
       showExtraRightImage: number !== '' && isPhoneVerified(form, this.props.profile, phoneProof),
       extraImage: TICK,
+      extraImageStyle: ProfileDetailStyleFactory.getStyle().marker.icon,
       onChangeText: (text) => this.change({ telephoneNumber: keepDigits(text) }),
       onCountryChange: (phoneCountry) => this.change({ phoneCountry }),
     });

@@ -6,6 +6,7 @@ import { oneAtATime } from '../../core/common/oneAtATime';
 import type { ApiErrorEntry } from '../../core/common/types/ApiError';
 import { DeviceStore } from '../../core/platform/DeviceStore';
 import type { FacebookAccessToken } from '../../core/platform/facebookLogin';
+import { AuthStatus } from '../../core/store/AuthStatus';
 import {
   GlobalAppEmitter,
   GlobalAppEvent,
@@ -58,6 +59,7 @@ const select = (state: RootState) => ({
   countries: selectCountries(state),
   country: state.profile.currentCountry ?? null,
   countryName: getText(state.profile.data?.CountryName),
+  isSignedIn: AuthStatus.isAuthenticated(state.profile.data),
   isConfigurationLoading: state.configuration.isFetching,
 });
 
@@ -116,7 +118,7 @@ class Login extends FormScreen<LoginProps, LoginState>('login') {
     this.localeChangeListener?.remove();
     if (this.shouldShowProfileChangeAlert) {
       setTimeout(() => askForRestart(), RESTART_ALERT_DELAY_MS);
-    } else if (countCompletedSignIns() > this.signInsAtOpening) {
+    } else if (this.props.isSignedIn && countCompletedSignIns() > this.signInsAtOpening) {
       this.props.onLoginSuccess?.();
     }
   }

@@ -59,7 +59,11 @@ class MobileRegistrationCompletion extends FormScreen<
     Keyboard.dismiss();
     this.submit({
       request: () => this.props.dispatch(signUp),
-      onSuccess: () => this.props.navigator.go({ name: 'profile' }),
+      onSuccess: () => {
+        // This screen stays under the me tab, where the back button finds it.
+        this.setState({ password: undefined, errors: [] });
+        this.props.navigator.go({ name: 'profile' });
+      },
       onFailure: (failure) => {
         const errors = readErrors(failure);
         this.setState({ errors });

@@ -30,6 +30,8 @@ const base = {
     containerStyle: { backgroundColor: 'rgba(255, 255, 255, 0.3)' },
     placeholderTextColor: Colors.lightGrey.color,
   },
+  markedField: { placeholderTextColor: Colors.grey.color },
+  tick: { width: 16, height: 16 },
   nameRow: { styles: { flexDirection: 'row', gap: 1 }, field: { flex: 1 } },
   countryField: {
     styles: { borderWidth: 0, alignItems: 'center' },

@@ -24,7 +24,11 @@ export const getLoginLabel = (name: string) => LabelStore.getLabelWithKey('login
 
 export function Field(props: TrimmedInputProps) {
   return (
-    <TrimmedInput defaultStyle={style.idleField} {...props} style={[style.field, props.style]} />
+    <TrimmedInput
+      defaultStyle={props.isError ? style.markedField : style.idleField}
+      {...props}
+      style={[style.field, props.style]}
+    />
   );
 }
 
@@ -87,6 +91,7 @@ export function VerifiedNumber({
         hideBorder: true,
         showExtraRightImage: true,
         extraImage: BLACK_TICK,
+        extraImageStyle: style.tick,
       }}
     />
   );
