@@ -24,10 +24,10 @@ test.each([
   await press('REDEEM');
   screen.getByText('REDEEM MYR 100');
   await press('CONFIRM');
+  await pause();
   screen.getByText(outcome);
   expect(getBodies('vouchers/redeem')).toEqual([{ Code: 'AAAAA' }]);
 
-  await pause();
   await press('Close');
   await pause();
   expect(screen.getByRole('button', { name: 'REDEEM' })).toBeDisabled();

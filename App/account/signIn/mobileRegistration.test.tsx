@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { reply } from '../../core/testing/fakeServer';
+import type { RouteProps } from '../../shell/routes/RouteProps';
 import { renderScreen } from '../../shell/screen/renderScreen.testing';
 import { GUEST, press, refuse, startAs, type } from '../account.testing';
 import { LinkAccountScreen } from './LinkAccountScreen';
@@ -45,7 +46,12 @@ describe('the one-time code', () => {
   ])('with %j leads to %s', async (flow, next, handedBack) => {
     const { testStore } = await startAs(GUEST, { 'POST sg/profile/verifyotp': {} });
     const updateOTP = jest.fn();
-    const route = { name: 'verifyMobileNumber', ...PHONE, ...flow, updateOTP } as const;
+    const route: RouteProps<'verifyMobileNumber'> = {
+      name: 'verifyMobileNumber',
+      ...PHONE,
+      ...flow,
+      updateOTP,
+    };
     const { getRoutes } = renderScreen(VerifyMobileNumberScreen, route, testStore);
     type('Enter Code', '123456');
     await press('VERIFY');

@@ -64,7 +64,14 @@ const base = {
   empty: {
     centred: { justifyContent: 'center' },
     spaced: { paddingVertical: 65 },
-    view: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', marginTop: 0, paddingTop: 0 },
+    view: {
+      ...Colors._transparent,
+      flexGrow: 0,
+      flexShrink: 0,
+      flexBasis: 'auto',
+      marginTop: 0,
+      paddingTop: 0,
+    },
   },
 } as const;
 
