@@ -254,6 +254,17 @@ describe('gift cards', () => {
   });
 });
 
+test.each([
+  [false, 'insurance', { Period: 'SixMonths', BasketItemId: 11 }],
+  [true, 'insurance/remove', { BasketItemId: 11 }],
+])('a tap on a period of the guarantee (chosen: %s) goes to %s', async (Selected, path, body) => {
+  const SellbackInsurance = { Applicable: true, Options: [{ Period: 'SixMonths', Selected }] };
+  const Boutiques = [{ Items: [{ ...COAT, SellbackInsurance }] }];
+  const { requests } = await open({ 'GET sg/basket': { ...BAG, Boutiques } });
+  await press(/6 Months/, 'checkbox');
+  expect(requests).toMatchObject([{ method: 'PUT', path: `sg/checkout/${path}`, body }]);
+});
+
 test('pre-orders stand last, and each group has the estimate of its first line', async () => {
   const Items = [
     { Id: 1, ProductTitle: 'Piece late', Classification: 'preorder', EstimatedDelivery: 'May' },

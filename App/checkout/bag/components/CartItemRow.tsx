@@ -1,17 +1,12 @@
 import { Image, View } from 'react-native';
 import { getText } from '../../../core/common/getText';
 import type { BasketItem, SellbackInsuranceOption } from '../../../core/common/types/Basket';
-import { FeatureFlags } from '../../../core/store/FeatureFlags';
-import { getCountry } from '../../../core/store/StoreAccessors';
 import { getAccessibilityLabel } from '../../../localisation/accessibilityLabels';
 import { LabelStore } from '../../../localisation/LabelStore';
-import {
-  DisplayMode,
-  SellBackGuaranteeInfo,
-} from '../../../product/components/SellBackGuaranteeInfo';
 import { CvnCtaButton } from '../../../ui/buttons/CvnCtaButton';
 import { TouchSurface } from '../../../ui/buttons/TouchSurface';
 import { CvnText } from '../../../ui/text/CvnText';
+import { LineGuarantee } from '../../components/LineGuarantee';
 import { OrderItem, type OrderItemLine } from '../../components/OrderItem';
 import { buildOrderLine } from '../../logic/lineRules';
 import { BagStyleFactory } from './BagStyleFactory';
@@ -73,9 +68,11 @@ export function CartItemRow(props: CartItemRowProps) {
             )}
           </View>
         </View>
-        <Guarantee
+        <LineGuarantee
           line={item}
-          onSelect={(option) => props.onSelectSellBackGuaranteeCoupon(option, item)}
+          isHideDescAtStart={false}
+          styleToogleable={{ containerContent: table.guarantee }}
+          onSelectCoupon={(option) => props.onSelectSellBackGuaranteeCoupon(option, item)}
         />
         <TouchSurface
           style={table.remove.styles}
@@ -87,38 +84,5 @@ export function CartItemRow(props: CartItemRowProps) {
         </TouchSurface>
       </View>
     </View>
-  );
-}
-
-interface GuaranteeProps {
-  line: BasketItem;
-  onSelect: (option: SellbackInsuranceOption) => void;
-}
-
-function Guarantee({ line, onSelect }: GuaranteeProps) {
-  const insurance = line.SellbackInsurance;
-  const isEligible = Boolean(insurance?.Applicable);
-  const isSBGProduct = Boolean(insurance && !insurance.IsNonSellbackGuaranteeRule);
-  if (
-    !FeatureFlags.isShowSellBack(getCountry()) ||
-    !(isEligible || Number(line.SellbackPrice) > 0)
-  ) {
-    return null;
-  }
-  return (
-    <SellBackGuaranteeInfo
-      mode={isEligible && isSBGProduct ? DisplayMode.Default : DisplayMode.Simple}
-      price={line.SellbackPrice}
-      nextPrice={line.SellbackNextPrice}
-      fullPriceEffectiveDate={line.SellbackNextPriceDate}
-      coupons={insurance?.Options}
-      isCouponApplied={Boolean(insurance?.Amount)}
-      isEligible={isEligible}
-      isSBGProduct={isSBGProduct}
-      isShowReadMore={false}
-      isHideDescAtStart={false}
-      onSelectCoupon={onSelect}
-      styleToogleable={{ containerContent: BagStyleFactory.getStyle().line.guarantee }}
-    />
   );
 }
