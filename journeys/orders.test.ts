@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Order, OrderList } from '../App/core/common/types/Order';
-import { callApi, createMember, openApp } from './openApp';
+import { callApi, createMember, openApp, TABLET } from './openApp';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).first().click();
@@ -44,6 +44,23 @@ test('a bank transfer is confirmed', async () => {
   await see(page, /^We have received your payment information/);
   const order = await callApi<Order>(member, 'GET', `orders/${findId('PaymentPending')}`);
   assert.equal(order.Payments?.[0].BankReferenceNumber, 'TRX-2041');
+  assert.deepEqual(errors, []);
+  await close();
+});
+
+test('on tablets the orders stand beside the chosen one', async () => {
+  const member = await createMember();
+  const { Orders = [] } = await callApi<OrderList>(member, 'GET', 'orders');
+  const { page, openTab, waitForRequest, errors, close } = await openApp({ member, size: TABLET });
+  await openTab('Me');
+  await page.getByText('Orders', { exact: true }).click();
+  await waitForRequest(`orders/${Orders[0].Id}`);
+  await see(page, 'TOTAL');
+
+  await page.getByRole('button', { name: /Awaiting payment/ }).click();
+  await see(page, 'CONFIRM TRANSFER');
+  await page.getByRole('tab', { name: 'SHIPPING' }).click();
+  await see(page, '18 Nassim Crescent');
   assert.deepEqual(errors, []);
   await close();
 });

@@ -132,7 +132,7 @@ const SCENES: { [Name in RouteName]: Loader<Name> } = {
     import('../../orders/certificate/ProductCertificateScreen').then(
       (file) => file.ProductCertificateScreen,
     ),
-  scanQr: placeholder,
+  scanQr: () => import('../../orders/certificate/ScanQrScreen').then((file) => file.ScanQrScreen),
 
   sellBack: () => import('../../sellback/hub/SellBackScreen').then((file) => file.SellBackScreen),
   sellBackRequest: () =>

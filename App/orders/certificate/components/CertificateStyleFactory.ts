@@ -1,4 +1,6 @@
+import { GridLayout } from '../../../core/common/GridLayout';
 import { Colors, Shapes, Texts } from '../../../core/common/styleTokens';
+import { resizeProductDetailImage } from '../../../core/utils/images';
 
 const text = { ...Colors.black, ...Texts.Lato_14_400, lineHeight: 20 };
 const small = { ...text, ...Texts.Lato_12_400, lineHeight: 16 };
@@ -13,7 +15,15 @@ const icon = { width: 16, height: 16 };
 
 const base = {
   page: Colors._bgGrey,
-  picture: Colors._white,
+  /** The tablets' swiper is far higher than its picture, which stands in its middle. */
+  picture: GridLayout.isTablet
+    ? ({
+        ...Colors._white,
+        height: resizeProductDetailImage('').style.height + 40,
+        justifyContent: 'center',
+        overflow: 'hidden',
+      } as const)
+    : Colors._white,
   status: {
     styles: { ...Colors._black, ...Shapes.linePadding },
     text: { ...Colors.white, ...Texts.Lato_14_900, letterSpacing: 1, textAlign: 'center' },
