@@ -15,7 +15,7 @@ import { type Site, getSite } from '../site';
 function buildDescription(product: Product): string {
   const { colour, designer, material, subCategory, condition, isPreOwned } = product;
   const piece = subCategory.noun.toLowerCase();
-  const opening = `${designer.name} makes this ${piece} in ${material.name.toLowerCase()}`;
+  const opening = `${designer.name} makes ${/[^s]s$|sses$/.test(piece) ? 'these' : 'this'} ${piece} in ${material.name.toLowerCase()}`;
   const state = isPreOwned
     ? `Our specialists examined it by hand and graded it ${condition.Name}; ` +
       'small signs of wear, where there are any, show in the pictures.'

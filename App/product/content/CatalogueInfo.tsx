@@ -86,7 +86,7 @@ export function CatalogueInfo({
 
   return (
     <>
-      <View style={block}>
+      <View style={[block, catalogue.heading]}>
         <ProductHeading product={product} navigator={navigator} />
         <View style={catalogue.priceRow}>
           <View style={catalogue.tag}>

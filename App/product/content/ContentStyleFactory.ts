@@ -75,14 +75,6 @@ const base = {
     text: body,
     specification: { ...body, lineHeight: 28 },
   },
-  boutique: {
-    header: { alignItems: 'center', padding: 20 },
-    nameRow: { ...row, gap: 8 },
-    name: { ...Colors.black, ...Texts.Lato_16_900, letterSpacing: 1, flexShrink: 1 },
-    arrow: { width: 10, height: 10 },
-    location: { ...small, marginTop: 4 },
-    button: { height: 42, marginHorizontal: 20, marginBottom: 20 },
-  },
   voucher: {
     heading: { ...Colors._white, paddingHorizontal: 20, paddingTop: isTablet ? 30 : 64 },
     title: { ...Colors.black, ...Texts.Georgia_20_400, ...aligned, letterSpacing: 1 },
@@ -103,6 +95,7 @@ const base = {
     helpText: link,
   },
   catalogue: {
+    heading: { paddingTop: 24 },
     priceRow: { ...row, alignSelf: 'center', marginTop: 16 },
     tag: { ...Shapes.rectangleLabel, ...Colors._pureBlack, marginRight: 8 },
     tagText: { ...Colors.white, ...Texts.Lato_10_900, letterSpacing: 1 },
@@ -118,7 +111,7 @@ const base = {
   },
 } as const;
 
-/** The blocks of the product page, from the designer's name to the boutique's card. */
+/** The blocks of the product page, from the designer's name to its description. */
 export const ContentStyleFactory = {
   getStyle: () => base,
 };

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { BoutiqueItem } from '../../catalogue/boutiques/components/BoutiqueItem';
 import { ProductListCard } from '../../catalogue/components/ProductListCard';
+import { getText } from '../../core/common/getText';
 import { ProductDetailMode } from '../../core/common/ProductDetailMode';
 import { Colors } from '../../core/common/styleTokens';
 import type { ProductListItem } from '../../core/common/types/Product';
@@ -12,7 +14,6 @@ import type { ProductViewData } from '../logic/buildProductViewData';
 import type { PageSelection } from '../logic/resolveSelection';
 import type { ModalRegistry } from '../modals/ModalRegistry';
 import { ProductDetailStyleFactory } from '../ProductDetailStyleFactory';
-import { BoutiqueBlock } from './BoutiqueBlock';
 import { CatalogueInfo } from './CatalogueInfo';
 import { ContentStyleFactory } from './ContentStyleFactory';
 import { DescriptionTabs } from './DescriptionTabs';
@@ -42,6 +43,16 @@ const Divider = () => <View style={ProductDetailStyleFactory.getStyle().blockDiv
 function ProductForm(props: ProductDetailContentProps) {
   const { productViewData: product, selection, modals, navigator } = props;
   const { notificationMessage, variantSelector } = props;
+  const openBoutique = () => {
+    const boutiqueUrl = getText(product.Boutique?.Url);
+    if (boutiqueUrl) {
+      navigator.go({
+        name: 'boutiqueDetail',
+        boutiqueUrl,
+        boutiqueName: getText(product.Boutique?.Name),
+      });
+    }
+  };
   return (
     <>
       <ProductInfo product={product} selection={selection} modals={modals} navigator={navigator} />
@@ -69,10 +80,12 @@ function ProductForm(props: ProductDetailContentProps) {
       {product.Boutique ? (
         <>
           <Divider />
-          <BoutiqueBlock
-            boutique={product.Boutique}
-            navigator={navigator}
-            onMessage={() => modals.open('contactModal')}
+          <BoutiqueItem
+            type={BoutiqueItem.type.ProductDetail}
+            item={product.Boutique}
+            shouldShowMessageButton={product.Boutique.IsMessagingEnabled === true}
+            onClickName={openBoutique}
+            onClickBoutique={() => modals.open('contactModal')}
           />
         </>
       ) : null}
