@@ -106,7 +106,7 @@ function buildShipping({ shop }: Site) {
     return [sendIn];
   }
   const dates = buildCollectionDates().map((date) => ({
-    Date: date,
+    Date: new Date(date).toUTCString().slice(0, 'Mon, 01 Jan 2024'.length),
     Times: TIMES.map((time, index) => ({ Time: time, CompositeId: `${date}_${index}` })),
   }));
   return [

@@ -32,7 +32,7 @@ const base = {
     value: { ...row, flexWrap: 'wrap', gap: 6 },
     facts: { ...Shapes.topGreyBorder, paddingTop: 14, gap: 10 },
     caption: { flex: 45 },
-    fact: { ...row, flex: 55 },
+    fact: { ...row, flex: 55, gap: 6 },
   },
   importantNote: {
     styles: { ...Colors._red5, borderRadius: 5, padding: 16, gap: 6 },

@@ -1,5 +1,13 @@
 import { Component, type ReactNode } from 'react';
-import { Animated, Easing, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  Animated,
+  Easing,
+  Platform,
+  StyleSheet,
+  View,
+  type ViewStyle,
+  useWindowDimensions,
+} from 'react-native';
 import { NavBarHeight } from '../../core/common/styleTokens';
 import { Layer } from './Layer';
 import type { RouteProps } from '../routes/RouteProps';
@@ -129,5 +137,6 @@ function Card({ isShown, isArriving, top, motion, position, children }: CardProp
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   shield: { ...StyleSheet.absoluteFill, zIndex: 1 },
-  scenes: { overflow: 'hidden' },
+  // Browsers scroll what is only hidden, to reach a sheet that is still sliding in, and stay there.
+  scenes: { overflow: Platform.OS === 'web' ? 'clip' : 'hidden' } as ViewStyle,
 });

@@ -24,10 +24,10 @@ interface ListingHeaderProps {
 /** What stands above the products of the sell catalogue. */
 export function ListingHeader({ refineBar, onRefineBarPosition, onViewPicks }: ListingHeaderProps) {
   const { content, hasPicks } = useContext(ListingHeaderContext);
-  const { sellNow } = SellCatalogueStyleFactory.getStyle();
+  const { fullWidth, sellNow } = SellCatalogueStyleFactory.getStyle();
   const { text } = SellStyleFactory.getStyle();
   return (
-    <>
+    <View style={fullWidth}>
       <View onLayout={({ nativeEvent }) => onRefineBarPosition(nativeEvent.layout.height)}>
         <CatalogueIntroduction content={content} />
         {hasPicks && (
@@ -45,6 +45,6 @@ export function ListingHeader({ refineBar, onRefineBarPosition, onViewPicks }: L
         )}
       </View>
       {refineBar}
-    </>
+    </View>
   );
 }

@@ -1,3 +1,4 @@
+import { ProductListStyleFactory } from '../../../catalogue/components/ProductListStyleFactory';
 import { GridLayout } from '../../../core/common/GridLayout';
 import { Colors, Shapes, Texts } from '../../../core/common/styleTokens';
 import { CATALOGUE_BLUE } from '../../components/SellStyleFactory';
@@ -6,6 +7,8 @@ const { isTablet } = GridLayout;
 const row = { flexDirection: 'row', alignItems: 'center' } as const;
 
 const base = {
+  /** Undoes the grid's padding. */
+  fullWidth: { marginHorizontal: -ProductListStyleFactory.getStyle().styles.paddingLeft },
   header: {
     styles: { ...Colors._white, marginBottom: 12 },
     banner: { height: isTablet ? 351 : 164 },

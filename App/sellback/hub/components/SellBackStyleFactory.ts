@@ -1,5 +1,5 @@
-import { Platform } from 'react-native';
-import { Colors, NavBarHeight, Shapes, Texts } from '../../../core/common/styleTokens';
+import { GridLayout } from '../../../core/common/GridLayout';
+import { Colors, Shapes, Texts } from '../../../core/common/styleTokens';
 import { TabHeight } from '../../../ui/paging/tabPagerHeights';
 
 const row = { flexDirection: 'row', alignItems: 'center' } as const;
@@ -10,7 +10,8 @@ const base = {
     styles: { height: 150, overflow: 'hidden', justifyContent: 'center', alignItems: 'center' },
     picture: {
       position: 'absolute',
-      top: (Platform.OS === 'ios' ? 25 : 5) - NavBarHeight,
+      // Only tablets have room for the picture's goods beside the texts.
+      ...(GridLayout.isTablet ? { bottom: 0 } : { top: 0 }),
       left: 0,
       width: '100%',
       height: 260,

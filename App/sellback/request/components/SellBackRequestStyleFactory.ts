@@ -29,7 +29,7 @@ const base = {
       gap: 4,
       ...(isTablet ? Shapes.bottomGreyBorder : { paddingBottom: 0 }),
     },
-    cards: { padding: 20, gap: 12 },
+    cards: { paddingHorizontal: 14, paddingVertical: 10 },
   },
   totalBar: {
     styles: {

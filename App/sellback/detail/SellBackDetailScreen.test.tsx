@@ -1,0 +1,78 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { GridLayout } from '../../core/common/GridLayout';
+import { fakeServer, reply } from '../../core/testing/fakeServer';
+import { renderScreen } from '../../shell/screen/renderScreen.testing';
+import { SellBackDetailScreen } from './SellBackDetailScreen';
+
+const SALE = 'GET sg/sellback/sales/7';
+const WAITING = {
+  Id: 7,
+  Type: 'Sellback',
+  Status: 'Waiting',
+  CanCancel: true,
+  Icons: { Collection: 'in_progress', Verification: '' },
+  Shipment: { Type: 'drop_off' },
+};
+
+beforeAll(() => {
+  GridLayout.isTablet = false;
+});
+
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+
+async function open(answers: Record<string, unknown>) {
+  const requests = fakeServer(answers);
+  const onCancelSellback = jest.fn();
+  const route = { name: 'sellBackDetail', resourceId: 7, onCancelSellback } as const;
+  const { focus, getRoutes } = renderScreen(SellBackDetailScreen, route);
+  await focus();
+  const getChanges = () =>
+    requests.filter(({ method }) => method === 'PUT').map(({ path }) => path);
+  return { onCancelSellback, getRoutes, getChanges };
+}
+
+test('a cancel is asked for first, is told to the list, and can be submitted again', async () => {
+  let sale: object = WAITING;
+  const { onCancelSellback, getRoutes, getChanges } = await open({
+    [SALE]: () => sale,
+    'PUT sg/sellback/sales/7/cancel': () => {
+      const Icons = { Collection: 'failed' };
+      sale = { ...WAITING, Icons, CanCancel: false, CanResubmit: true, SellbackId: 55 };
+      return {};
+    },
+  });
+  await press('CANCEL SELL');
+  expect(getChanges()).toEqual([]);
+  await press('CONFIRM');
+  expect(onCancelSellback).toHaveBeenCalledWith(expect.objectContaining({ CanResubmit: true }));
+
+  await press('SUBMIT AGAIN');
+  expect(getRoutes().at(-1)).toEqual({
+    name: 'sellBackRequest',
+    items: [{ isSelected: true, SellbackId: 55 }],
+  });
+});
+
+test('the same button rejects an open offer, which stays when that fails', async () => {
+  const reject = 'sg/sellback/sales/7/action?isAccept=false';
+  const { onCancelSellback, getChanges } = await open({
+    [SALE]: { ...WAITING, StatusCode: 'st_sell_back_pending_price_change' },
+    ['PUT ' + reject]: reply(503),
+  });
+  await press('CANCEL SELL');
+  await press('CONFIRM');
+  expect(getChanges()).toEqual([reject]);
+  expect(onCancelSellback).not.toHaveBeenCalled();
+  expect(screen.getByText('ACCEPT')).toBeTruthy();
+});
+
+test('the history shows latest first, in its own order of fields, past what makes no sense', async () => {
+  const History = [
+    { Initiator: 'Seller', SellValue: 0 },
+    null,
+    { SellValue: 80, Initiator: 'Dadidiv' },
+  ];
+  await open({ [SALE]: { ...WAITING, History, Item: { Title: {}, Designer: 3 }, Icons: 'none' } });
+  const texts = screen.getAllByText(/^(Seller|Dadidiv|80|0)$/).map(({ children }) => children[0]);
+  expect(texts).toEqual(['80', 'Dadidiv', 'Seller']);
+});

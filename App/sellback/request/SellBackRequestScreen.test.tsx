@@ -1,0 +1,121 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { keyValueStorage } from '../../core/platform/keyValueStorage';
+import { fakeServer, reply, unreadableReply } from '../../core/testing/fakeServer';
+import { renderScreen } from '../../shell/screen/renderScreen.testing';
+import { SellBackRequestScreen } from './SellBackRequestScreen';
+
+const INITIALISE = 'GET sg/sellback/sales/initialise?SellbackIds=1';
+const SUBMIT = 'POST sg/sellback/sales';
+const SOLD = { Resource: { Items: [{ Id: 101 }] } };
+const QUOTE = {
+  Items: [{ SellbackId: 1, CreditAmount: 900 }],
+  Shipping: [
+    { ShipmentType: 'send_in' },
+    {
+      ShipmentType: 'drop_off',
+      CollectionDates: [
+        { Date: 'Monday', Times: [{ Time: 'Morning' }] },
+        { Date: 'Tuesday', Times: [{ Time: 'Evening' }] },
+      ],
+    },
+  ],
+};
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** Also waits for sheets to move and for buttons to unlock. */
+async function press(text: string) {
+  await act(async () => fireEvent.press(screen.getByText(text)));
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+}
+
+async function open(answers: object, route: object = {}) {
+  const requests = fakeServer({ [INITIALISE]: QUOTE, ...answers });
+  const items = [{ SellbackId: 1, isSelected: true }, { SellbackId: 2 }];
+  const page = renderScreen(SellBackRequestScreen, { name: 'sellBackRequest', items, ...route });
+  await page.focus();
+  return { ...page, getPosts: () => requests.filter(({ method }) => method === 'POST') };
+}
+
+async function sendIn() {
+  await press('Send In');
+  fireEvent.changeText(screen.getByLabelText(/Contact Number/), '8111 0000');
+  fireEvent.press(screen.getByRole('checkbox'));
+  await press('SELL NOW');
+}
+
+test('times belong to their date, which has to be chosen first', async () => {
+  await open({});
+  await press('Drop Off');
+  await press('Select Time');
+  expect(screen.getByText('Please select a date')).toBeTruthy();
+
+  const choose = async (field: string, entry: string) => {
+    await press(field);
+    await press(entry);
+    await press('DONE');
+  };
+  await choose('Select Date', 'Monday');
+  expect(screen.queryByText('Please select a date')).toBeNull();
+  await choose('Select Time', 'Morning');
+  await choose('Monday', 'Tuesday');
+  await press('Select Time');
+  expect(screen.getByText('Evening')).toBeTruthy();
+  expect(screen.queryByText('Morning')).toBeNull();
+});
+
+test('a quote that fails is explained, and asked for again at the next focus', async () => {
+  let answer: unknown = reply(400, { Errors: [{ Message: 'No longer sellable.' }] });
+  const { focus } = await open({ [INITIALISE]: () => answer });
+  expect(screen.getByText('No longer sellable.')).toBeTruthy();
+  await press('OK');
+  expect(screen.getByText('TRY AGAIN')).toBeTruthy();
+  answer = QUOTE;
+  await focus();
+  expect(screen.getByText('SELL NOW')).toBeTruthy();
+});
+
+test('only an answer with sells confirms, and after it nothing is sent again', async () => {
+  const answers = [unreadableReply, SOLD];
+  const { getPosts, getRoutes, navigator } = await open({ [SUBMIT]: () => answers.shift() });
+  await sendIn();
+  expect(getRoutes().at(-1)?.name).toBe('sellBackRequest');
+  await press('OK');
+
+  await press('SELL NOW');
+  navigator.back();
+  await press('SELL NOW');
+  expect(getRoutes().at(-1)).toMatchObject({ returnResult: { data: SOLD } });
+  expect(getPosts()).toHaveLength(2);
+});
+
+test('picks are priced on the device before the form shows, and leave it once sold', async () => {
+  const catalogData = [
+    { ProductId: 101, Condition: 'Mint', isSelected: true },
+    { ProductId: 205, Condition: 'Good', isSelected: true },
+  ];
+  const Items = catalogData.map(({ ProductId }) => ({
+    SellbackId: 'S' + ProductId,
+    CreditAmount: ProductId,
+    Item: { ProductId },
+  }));
+  const read = () => keyValueStorage.getItem('selltous-product-data');
+  await keyValueStorage.setItem('selltous-product-data', JSON.stringify(catalogData));
+  const { getPosts, getRoutes } = await open(
+    {
+      'GET sg/sellback/catalogue/101_205/initialise?conditions=Mint_Good': { ...QUOTE, Items },
+      [SUBMIT]: SOLD,
+    },
+    { catalogData },
+  );
+  expect(JSON.parse((await read()) ?? '')).toMatchObject([
+    { SellbackId: 'S101', Item: catalogData[0] },
+    { SellbackId: 'S205', Item: catalogData[1] },
+  ]);
+
+  await sendIn();
+  expect(getPosts()[0].body).toMatchObject({ SellbackIds: ['S101', 'S205'] });
+  expect(await read()).toBe('[]');
+  expect(getRoutes().at(-1)).toMatchObject({ fromSellbackCatalog: true, totalCreditAmount: 306 });
+});
