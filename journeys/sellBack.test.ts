@@ -32,13 +32,14 @@ test('a bought piece is picked up from another address and shows among the submi
   await find(page, 'Select or add a new address').click();
   await find(page, /5 Battery Walk/).click();
   await page.getByRole('button', { name: /USE .*ADDRESS/i }).click();
+  const getBarTop = async () => (await page.getByLabel('Help').last().boundingBox())?.y;
+  const barTop = await getBarTop();
   await chooseFirst(page, 'Pick Up Date');
   await chooseFirst(page, 'Pick Up Time');
+  assert.equal(await getBarTop(), barTop, 'The sheets have shifted the page');
   await agreeAndSell(page);
   await find(page, /^5 Battery Walk, Level 21/).waitFor();
   assert.equal(findRequest('sellback/sales')?.postDataJSON().Shipment.PhoneNumber, '+65 81234567');
-  // The sheets have left the page where it was.
-  assert.equal((await page.getByRole('button', { name: 'Close' }).last().boundingBox())?.y, 0);
 
   const number = await find(page, /^#\d+$/).innerText();
   await find(page, 'VIEW DETAILS').click();
@@ -93,7 +94,8 @@ test('on tablets the highlighted sell is the one that is shown and cancelled', a
     member: await createMember(),
     size: TABLET,
     path: HUB,
-    prepare: (page) => page.route(/sales\/30011$/, (route) => released.then(() => route.continue())),
+    prepare: (page) =>
+      page.route(/sales\/30011$/, (route) => released.then(() => route.continue())),
   });
   await page.getByRole('tab', { name: 'SUBMITTED ITEMS' }).click();
   await page.getByRole('button', { name: '#30011' }).click();

@@ -133,6 +133,7 @@ export class TabPager extends Component<TabPagerProps, TabPagerState> {
   };
 
   private scrollToPage(index: number, animated: boolean) {
+    this.isGliding = animated;
     this.setState({ isMoving: animated });
     this.pages.current?.scrollTo({ x: index * this.width, animated });
     this.waitForRest();
@@ -163,12 +164,24 @@ export class TabPager extends Component<TabPagerProps, TabPagerState> {
     }
   };
 
+  /** A busy browser pauses on the way to a tapped tab: that is no swipe back to the former one. */
+  private rest = () => {
+    const x = this.state.navigation.index * this.width;
+    if (this.isGliding && Math.abs(this.lastX - x) > 1) {
+      this.lastX = x;
+      this.pages.current?.scrollTo({ x, animated: false });
+    }
+    this.isGliding = false;
+    this.settle(this.lastX);
+  };
+
   private lastX = 0;
+  private isGliding = false;
 
   private waitForRest() {
     clearTimeout(this.restTimer);
     if (isBrowser) {
-      this.restTimer = setTimeout(() => this.settle(this.lastX), REST_MS);
+      this.restTimer = setTimeout(this.rest, REST_MS);
     }
   }
 
