@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { DropOffOptionView } from './DropOffOptionView';
 import { PickerDelegate } from './PickerDelegate';
 import { PickUpOptionView } from './PickUpOptionView';
@@ -36,9 +37,9 @@ test("a picker starts on the source's choice again when its values have changed"
     getSelectedValue: () => selected,
     onValueSelected,
   });
-  render(delegate.renderPicker());
+  render(<View>{delegate.renderPicker()}</View>);
   [values, selected] = [['Friday', 'Saturday'], 'Saturday'];
-  screen.rerender(delegate.renderPicker());
+  screen.rerender(<View>{delegate.renderPicker()}</View>);
 
   act(() => delegate.showPicker());
   act(() => jest.runAllTimers());
