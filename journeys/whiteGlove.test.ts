@@ -33,5 +33,15 @@ for (const [device, size] of DEVICES) {
       await find('WHITE GLOVE FORM').waitFor({ state: 'hidden' });
       await finish();
     });
+
+    test('the accepted brands narrow as the seller types', async () => {
+      const { page, find, press, finish } = await openAsSeller(size, '/sg/sell/white-glove');
+      await press('SEE ALL');
+      await find('Search Designer').click();
+      await page.getByPlaceholder('Search Designer').fill('MORAN');
+      await find('Ostrelle').waitFor({ state: 'hidden' });
+      await find('Valmorane').waitFor();
+      await finish();
+    });
   });
 }

@@ -15,7 +15,7 @@ import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { FormScreen, type FormState } from '../components/FormScreen';
-import { GiftCardErrorModal } from './components/GiftCardErrorModal';
+import { ProblemModal } from '../../ui/boxes/ProblemModal';
 import { GiftCardHeader } from './components/GiftCardHeader';
 import { GiftCardHelpModal } from './components/GiftCardHelpModal';
 import type { GiftCardModalHandle } from './components/GiftCardModal';
@@ -165,7 +165,7 @@ class GiftCardDetail extends FormScreen<GiftCardDetailProps, GiftCardDetailState
           desc={formatCardValue(value) + getDetailLabel('redeemSucessMsg')}
           closeButtonOnClick={this.load}
         />
-        <GiftCardErrorModal message={errorMessage} onClose={this.load} />
+        <ProblemModal message={errorMessage} onClose={this.load} />
         <FullScreenSpinner visible={isModalSpinnerVisible} />
       </>
     );

@@ -11,7 +11,7 @@ import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { CvnText } from '../../ui/text/CvnText';
 import { FormScreen, type FormProps, type FormState } from '../components/FormScreen';
 import { ProfileDetailStyleFactory } from '../components/ProfileDetailStyleFactory';
-import { GiftCardErrorModal } from './components/GiftCardErrorModal';
+import { ProblemModal } from '../../ui/boxes/ProblemModal';
 import { GiftCardRedeemModal } from './components/GiftCardRedeemModal';
 import { explainRefusedCard, formatCardValue } from './logic/giftCardTexts';
 import { GiftCardActions } from './requests/GiftCardActions';
@@ -75,7 +75,7 @@ class GiftCardShare extends FormScreen<FormProps<'giftCardShare'>, GiftCardShare
               desc={getLabel('descModal')}
               closeButtonOnClick={this.finish}
             />
-            <GiftCardErrorModal
+            <ProblemModal
               message={errorMessage}
               onClose={() => this.setState({ errorMessage: '' })}
             />

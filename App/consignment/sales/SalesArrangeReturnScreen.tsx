@@ -13,6 +13,7 @@ import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
+import { ProblemModal } from '../../ui/boxes/ProblemModal';
 import { AwareKbScrollView } from '../../ui/scrolling/AwareKbScrollView';
 import { EmptyView } from '../../ui/states/EmptyView';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
@@ -21,7 +22,6 @@ import { CvnText } from '../../ui/text/CvnText';
 import { SubmitBar } from '../components/SubmitBar';
 import { buildValidationError, getFailedField } from '../logic/buildValidationError';
 import { SlotLoader } from '../requests/SlotLoader';
-import { ProblemModal } from './components/ProblemModal';
 import { ReturnMethodCard } from './components/return/ReturnMethodCard';
 import { SalesArrangeReturnStyleFactory } from './components/return/SalesArrangeReturnStyleFactory';
 import {

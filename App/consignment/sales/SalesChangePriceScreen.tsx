@@ -9,9 +9,9 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { AlertModal } from '../../ui/boxes/AlertModal';
+import { ProblemModal } from '../../ui/boxes/ProblemModal';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { SalesChangePriceContent } from './components/price/SalesChangePriceContent';
-import { ProblemModal } from './components/ProblemModal';
 import { sendNewPrice } from './requests/sellRequestActions';
 
 const select = ({ profile }: RootState) => ({ currencyCode: profile.data?.CurrencyIsoCode });

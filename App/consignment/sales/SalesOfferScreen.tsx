@@ -9,12 +9,12 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { AlertModal } from '../../ui/boxes/AlertModal';
+import { ProblemModal } from '../../ui/boxes/ProblemModal';
 import { AwareKbScrollView } from '../../ui/scrolling/AwareKbScrollView';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { SubmitBar } from '../components/SubmitBar';
 import { CounterOfferSection } from './components/offer/CounterOfferSection';
 import { SalesOfferStyleFactory } from './components/offer/SalesOfferStyleFactory';
-import { ProblemModal } from './components/ProblemModal';
 import { sendCounterOffer } from './requests/sellRequestActions';
 
 const MAX_DIGITS = 10;

@@ -180,7 +180,8 @@ const SCENES: { [Name in RouteName]: Loader<Name> } = {
     import('../../consignment/whiteGlove/WhiteGloveFormScreen').then(
       (file) => file.WhiteGloveFormScreen,
     ),
-  brandAccept: placeholder,
+  brandAccept: () =>
+    import('../../consignment/whiteGlove/BrandAcceptScreen').then((file) => file.BrandAcceptScreen),
   salesList: () =>
     import('../../consignment/sales/SalesListScreen').then((file) => file.SalesListScreen),
   salesDetail: () =>

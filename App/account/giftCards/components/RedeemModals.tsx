@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { FullScreenSpinner } from '../../../ui/states/FullScreenSpinner';
 import { getDetailLabel } from '../logic/giftCardTexts';
 import type { RedeemFlow } from '../logic/RedeemFlow';
-import { GiftCardErrorModal } from './GiftCardErrorModal';
+import { ProblemModal } from '../../../ui/boxes/ProblemModal';
 import { GiftCardRedeemModal } from './GiftCardRedeemModal';
 
 /** All that a redemption by code lays over its screen, the spinner included. */
@@ -23,7 +23,7 @@ export function RedeemModals({ flow }: { flow: RedeemFlow }) {
         desc={`${state.toBeRedeemed} ${getDetailLabel('redeemedDesc')}`}
         closeButtonOnClick={flow.finish}
       />
-      <GiftCardErrorModal message={state.errorApi} onClose={flow.clearError} />
+      <ProblemModal message={state.errorApi} onClose={flow.clearError} />
       <FullScreenSpinner visible={state.isFetching} />
     </>
   );

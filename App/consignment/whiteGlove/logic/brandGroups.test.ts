@@ -33,6 +33,7 @@ test.each([
   ['STRELL', ['Bags: Ostrelle'], ['Bags: Ostrelle', '靴: Estrella']],
   ['x', [], []],
 ])('searching "%s" on phones and on tablets', (search, phone, tablet) => {
-  expect(show(buildBrandSections(CATEGORIES, search))).toEqual(phone);
+  const sections = [...buildBrandSections(CATEGORIES, search)];
+  expect(show(sections.map(([title, brands]) => ({ title, brands })))).toEqual(phone);
   expect(show(filterBrands(CATEGORIES, search))).toEqual(tablet);
 });

@@ -36,7 +36,10 @@ export function filterBrands(categories: BrandCategory[], search: string): Brand
 }
 
 /** The phone's index knows each title once: a later category takes the place of the earlier. */
-export function buildBrandSections(categories: BrandCategory[], search: string): BrandGroup[] {
+export function buildBrandSections(
+  categories: BrandCategory[],
+  search: string,
+): Map<string, string[]> {
   const searched = categories.filter(({ hasEnglishName }) => hasEnglishName || search === '');
-  return [...new Map(filterBrands(searched, search).map((group) => [group.title, group])).values()];
+  return new Map(filterBrands(searched, search).map(({ title, brands }) => [title, brands]));
 }

@@ -6,6 +6,7 @@ import type { AppDispatch, AppThunk } from '../../../../core/store/types';
 import { LabelStore } from '../../../../localisation/LabelStore';
 import type { SceneProps } from '../../../../shell/screen/SceneProps';
 import { AlertModal } from '../../../../ui/boxes/AlertModal';
+import { ProblemModal } from '../../../../ui/boxes/ProblemModal';
 import { DECISIONS } from '../../logic/workflowCodes';
 import {
   type ChangeOutcome,
@@ -18,7 +19,6 @@ import type { SalesDetailHost } from '../detail/SalesDetailHost';
 import { SalesCounterOfferModal } from '../offer/SalesCounterOfferModal';
 import { PayoutBoxes } from '../payout/PayoutBoxes';
 import { SalesChangePriceModal } from '../price/SalesChangePriceModal';
-import { ProblemModal } from '../ProblemModal';
 
 interface TabletDetailHostProps extends Pick<SceneProps, 'navigator' | 'showTab'> {
   salesRequestId: Identifier;

@@ -1,6 +1,6 @@
-import { CtaModal } from '../../../ui/boxes/CtaModal';
+import { CtaModal } from './CtaModal';
 
-/** Open while there is a message: a refusal of the back office, in its own words. */
+/** A problem with nothing to do about it: open for as long as its owner holds a message. */
 export function ProblemModal({ message, onClose }: { message: string; onClose: () => void }) {
   return (
     <CtaModal

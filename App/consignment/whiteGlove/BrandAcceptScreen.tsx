@@ -1,0 +1,142 @@
+import { createRef } from 'react';
+import { Keyboard, Platform, View } from 'react-native';
+import { connect } from 'react-redux';
+import { DesignerGroupView } from '../../catalogue/designers/components/DesignerGroupView';
+import { DesignerStyleFactory } from '../../catalogue/designers/components/DesignerStyleFactory';
+import { SectionedList } from '../../catalogue/designers/components/SectionedList';
+import { SellRequestService } from '../../core/api/SellRequestService';
+import { GridLayout } from '../../core/common/GridLayout';
+import type { AcceptedBrands } from '../../core/common/types/SellRequest';
+import type { RootState } from '../../core/store/RootReducer';
+import { LabelStore } from '../../localisation/LabelStore';
+import { NavBarFactory } from '../../shell/bars/NavBarFactory';
+import { SearchBox } from '../../shell/bars/SearchBox';
+import { NavScene } from '../../shell/screen/NavScene';
+import type { ScreenProps } from '../../shell/screen/SceneProps';
+import { Screen } from '../../shell/screen/Screen';
+import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
+import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
+import { CvnText } from '../../ui/text/CvnText';
+import { buildBrandSections, filterBrands, readBrandCategories } from './logic/brandGroups';
+
+const select = ({ profile }: RootState) => ({ language: profile.data?.CorvaneLanguage });
+
+interface BrandAcceptState {
+  /** None before the answer, and after a failure. */
+  brands?: AcceptedBrands;
+  filterString: string;
+  isFetchingDesigners: boolean;
+}
+
+const getHeaderText = (title: string) => (title === '#' ? '0 - 9' : title);
+
+function renderBrand(name: string) {
+  const { row } = DesignerStyleFactory.getStyle();
+  return (
+    <View style={row.styles}>
+      <CvnText style={row.text} numberOfLines={1}>
+        {name}
+      </CvnText>
+    </View>
+  );
+}
+
+/** The brands that we take on consignment, by category. They are only to be read. */
+class BrandAccept extends Screen<ScreenProps<'brandAccept', typeof select>, BrandAcceptState>(
+  'brandAccept',
+) {
+  override state: BrandAcceptState = { filterString: '', isFetchingDesigners: true };
+
+  private focused = false;
+  private list = createRef<SectionedList<string>>();
+
+  componentDidFocus() {
+    if (!this.focused) {
+      this.focused = true;
+      void this.load();
+    }
+  }
+
+  override _scrollToTopWhenTabReselected(): boolean {
+    if (GridLayout.isTablet) {
+      return super._scrollToTopWhenTabReselected();
+    }
+    this.list.current?.scrollToTop();
+    return false;
+  }
+
+  private async load() {
+    const brands = await SellRequestService.getBrandAccepted().catch(() => undefined);
+    this.setState({ brands, isFetchingDesigners: false });
+  }
+
+  private applyFilter = (filterString: string) => this.setState({ filterString }, this.showTop);
+
+  private showTop = () => {
+    if (Platform.OS === 'android') {
+      this.list.current?.scrollToTop();
+    }
+  };
+
+  private goBack = () => {
+    Keyboard.dismiss();
+    this.props.navigator.back();
+  };
+
+  private renderBrands(brands: AcceptedBrands) {
+    const { filterString } = this.state;
+    const { filter, groups } = DesignerStyleFactory.getStyle();
+    const categories = readBrandCategories(brands, this.props.language);
+    const searchTitle = LabelStore.getLabelWithKey('designerScreen-searchPlaceholder');
+    return (
+      <>
+        <View style={filter.styles}>
+          <SearchBox
+            searchText={filterString}
+            emptyTitle={searchTitle}
+            placeholder={searchTitle}
+            extraStyle={filter.field}
+            onFocus={this.showTop}
+            updateSearchText={this.applyFilter}
+          />
+        </View>
+        {GridLayout.isTablet ? (
+          <SceneScrollView
+            contentContainerStyle={[groups, { paddingTop: 15 }]}
+            keyboardShouldPersistTaps="handled"
+          >
+            {filterBrands(categories, filterString).map(({ title, brands: names }, index) => (
+              <DesignerGroupView
+                key={index}
+                group={{ Name: title, Designers: names.map((Name) => ({ Name })) }}
+              />
+            ))}
+          </SceneScrollView>
+        ) : (
+          <SectionedList
+            ref={this.list}
+            sections={buildBrandSections(categories, filterString)}
+            getHeaderText={getHeaderText}
+            renderRow={renderBrand}
+          />
+        )}
+      </>
+    );
+  }
+
+  override render() {
+    const { brands, isFetchingDesigners } = this.state;
+    const title = this.props.customTitle || LabelStore.getLabelWithKey('designerScreen-brands');
+    return (
+      <NavScene
+        ref={this.setNavScene}
+        navBarBuilder={NavBarFactory.create('brandAccept', { title, onBackPress: this.goBack })}
+      >
+        <LoadingIndicator visible={isFetchingDesigners} />
+        {brands && this.renderBrands(brands)}
+      </NavScene>
+    );
+  }
+}
+
+export const BrandAcceptScreen = connect(select)(BrandAccept);
