@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
+import { createMember, openApp } from './openApp';
 import { DEVICES, openAsSeller } from './openAsSeller';
 
 for (const [device, size] of DEVICES) {
@@ -43,5 +44,30 @@ for (const [device, size] of DEVICES) {
       await find('Valmorane').waitFor();
       await finish();
     });
+  });
+}
+
+for (const [path, shown] of [
+  ['/sg/sell/white-glove', 'Pick Up'],
+  ['/sg/account/sell', '#3001'],
+]) {
+  test(`a guest who signs in on the way from ${path} goes on as the member`, async () => {
+    const { email, password } = await createMember();
+    const { page, errors, close } = await openApp({ path });
+    const isForm = shown === 'Pick Up';
+    if (isForm) {
+      await page.getByRole('button', { name: 'START SELLING' }).first().click();
+    }
+    await page.getByPlaceholder('Email', { exact: true }).fill(email);
+    await page.getByPlaceholder('Password', { exact: true }).fill(password);
+    await page.getByRole('button', { name: 'SIGN IN', exact: true }).click();
+    await page.getByText(shown, { exact: true }).waitFor();
+    if (isForm) {
+      assert.equal(await page.getByLabel('Email Address').inputValue(), email);
+      await page.getByRole('button', { name: 'SUBMIT' }).click();
+      await page.getByText('Please select your collection method').waitFor();
+    }
+    assert.deepEqual(errors, []);
+    await close();
   });
 }

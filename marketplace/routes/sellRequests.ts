@@ -190,9 +190,10 @@ export function registerSellRequestRoutes(api: FastifyInstance) {
   api.get('/account/sell/brands', () => ({
     categories: CATEGORIES.map(({ id, name }) => ({
       labels: { en: { name } },
-      brands: DESIGNERS.filter(({ makes, level }) => makes.includes(id) && level >= 0.9).map(
-        (designer) => ({ brand_name: designer.name }),
-      ),
+      brands: DESIGNERS.filter(({ makes, level }) => makes.includes(id) && level >= 0.9)
+        .map((designer) => designer.name)
+        .sort()
+        .map((brand_name) => ({ brand_name })),
     })),
   }));
 }

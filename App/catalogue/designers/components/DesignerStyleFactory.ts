@@ -36,6 +36,7 @@ const base = {
       right: 0,
       bottom: 0,
       justifyContent: 'center',
+      alignItems: 'flex-end',
       pointerEvents: 'box-none',
     },
     letter: { minWidth: 24, paddingLeft: 8, paddingRight: 2, paddingVertical: 1 },
