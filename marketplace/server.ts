@@ -15,6 +15,7 @@ import { registerInboxRoutes } from './routes/inbox';
 import { registerMessageRoutes } from './routes/messages';
 import { registerOrderRoutes } from './routes/orders';
 import { registerPageRoutes } from './routes/pages';
+import { registerPasswordPage } from './routes/passwordPage';
 import { registerPaymentRoutes } from './routes/payments';
 import { registerProductRoutes } from './routes/product';
 import { registerProfileRoutes } from './routes/profile';
@@ -152,6 +153,7 @@ export function buildServer(): FastifyInstance {
   registerRemoteConfigRoutes(server);
   registerPaymentRoutes(server, state);
   registerPageRoutes(server);
+  registerPasswordPage(server);
   registerVisualSearchRoutes(server);
   registerShortLinkRoutes(server);
   registerTrialMemberRoutes(server, state);

@@ -6,10 +6,10 @@ import { type Body, readBody } from '../readBody';
 import { isStoreClosed } from '../remoteConfig';
 import { requireMember } from '../requireMember';
 import { type Account, type MarketplaceState, createAccount } from '../state';
+import { createPasswordLink, SHORTEST_PASSWORD } from './passwordPage';
 
 /** The code that every text message holds here. */
 const ONE_TIME_CODE = '123456';
-const SHORTEST_PASSWORD = 6;
 
 interface PhoneBody {
   Number?: string;
@@ -229,10 +229,11 @@ function registerPasswordRoutes(api: FastifyInstance, state: MarketplaceState) {
       sendCode(phone);
     } else {
       const email = String(body.Email ?? '');
-      if (!email || !state.findByEmail(email)) {
+      const member = email ? state.findByEmail(email) : undefined;
+      if (!member) {
         throw new ApiFailure(404, 'PRO-1017', 'No account has this e-mail address.');
       }
-      console.log(`E-mail to ${email}: a link to choose a new password.`);
+      console.log(`E-mail to ${email}: choose a new password at ${createPasswordLink(request, member)}`);
     }
     return { Status: 'Ok' };
   });
