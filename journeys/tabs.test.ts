@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Route } from 'playwright-core';
-import { changeAnswer, openApp } from './openApp';
+import { changeAnswer, createMember, openApp } from './openApp';
 
 /** Nothing can be sold from there, so the fourth tab is another one. */
 const INDONESIA = 6;
@@ -56,7 +56,8 @@ test('Home, tapped again, leads up and then to the first page, whose banners go 
 });
 
 test("the browser's back button leads back, and leaves the app when pressed twice", async () => {
-  const { page, close } = await openApp({ path: '/account/orders' });
+  const member = await createMember();
+  const { page, close } = await openApp({ member, path: '/account/orders' });
   const orders = page.getByText('ORDERS', { exact: true });
   await orders.waitFor();
   await page.goBack();

@@ -233,7 +233,9 @@ function registerPasswordRoutes(api: FastifyInstance, state: MarketplaceState) {
       if (!member) {
         throw new ApiFailure(404, 'PRO-1017', 'No account has this e-mail address.');
       }
-      console.log(`E-mail to ${email}: choose a new password at ${createPasswordLink(request, member)}`);
+      console.log(
+        `E-mail to ${email}: choose a new password at ${createPasswordLink(request, member)}`,
+      );
     }
     return { Status: 'Ok' };
   });
