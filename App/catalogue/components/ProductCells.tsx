@@ -168,7 +168,6 @@ export abstract class ProductCells<
         item={item}
         itemWidth={this.getItemWidth()}
         isOnFirstRow={count <= columns}
-        isTotalProductEven={count % columns === 0}
       />
     );
   }
@@ -189,7 +188,7 @@ export abstract class ProductCells<
         isEventProductListing={props.isEventProductListing}
         isForSellbackCatalog={isForSellbackCatalog}
         isFirstRow={isForSellbackCatalog && index < columns}
-        isLastRow={isForSellbackCatalog && index >= products.length - columns}
+        isLastRow={isForSellbackCatalog && index >= Math.floor((products.length - 1) / columns) * columns}
         shouldShowAddToBagCtaButton={props.shouldShowAddToBagCtaButton}
         shouldHideCtaButton={props.shouldHideCtaButton}
         extraStyles={props.extraStyles}

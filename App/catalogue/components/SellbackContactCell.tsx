@@ -15,8 +15,6 @@ interface SellbackContactCellProps {
   itemWidth: number;
   /** All of the grid's entries stand in its first row. */
   isOnFirstRow: boolean;
-  /** The entries fill their rows. */
-  isTotalProductEven: boolean;
 }
 
 const { isTablet } = GridLayout;
@@ -45,7 +43,7 @@ export class SellbackContactCell extends Component<SellbackContactCellProps> {
   };
 
   override render() {
-    const { item, itemWidth, isOnFirstRow, isTotalProductEven } = this.props;
+    const { item, itemWidth, isOnFirstRow } = this.props;
     const { message } = this;
     const table = SellbackContactCellStyleFactory.getStyle();
     const size = { width: itemWidth, height: Math.floor(itemWidth) + table.extraHeight };
@@ -55,12 +53,11 @@ export class SellbackContactCell extends Component<SellbackContactCellProps> {
     if (!message) {
       return <View style={[table.blank, size]} />;
     }
-    const isBesideProduct = !isTablet && !isOnFirstRow && isTotalProductEven;
     const isWhatsApp = message.ContactType === 'WhatsApp';
     return (
       <TouchSurface
         activeStyle={null}
-        style={[table.styles, size, isBesideProduct && table.besideProduct]}
+        style={[table.styles, size, !isOnFirstRow && table.belowRow]}
         onPress={this.openContact}
         role="link"
       >

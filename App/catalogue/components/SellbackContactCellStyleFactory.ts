@@ -13,7 +13,7 @@ const base = {
   },
   /** Under the products' pictures stand their names. */
   extraHeight: 93,
-  besideProduct: { marginTop: 10 },
+  belowRow: { marginTop: 10 },
   blank: { ...Colors._white, marginTop: 10, marginBottom: 12 },
   heading: {
     ...(isTablet ? Texts.Georgia_16_400 : Texts.Georgia_14_400),
