@@ -188,7 +188,9 @@ export abstract class ProductCells<
         isEventProductListing={props.isEventProductListing}
         isForSellbackCatalog={isForSellbackCatalog}
         isFirstRow={isForSellbackCatalog && index < columns}
-        isLastRow={isForSellbackCatalog && index >= Math.floor((products.length - 1) / columns) * columns}
+        isLastRow={
+          isForSellbackCatalog && index >= Math.floor((products.length - 1) / columns) * columns
+        }
         shouldShowAddToBagCtaButton={props.shouldShowAddToBagCtaButton}
         shouldHideCtaButton={props.shouldHideCtaButton}
         extraStyles={props.extraStyles}

@@ -132,10 +132,12 @@ export class TabPager extends Component<TabPagerProps, TabPagerState> {
     }
   };
 
-  private scrollToPage(index: number, animated: boolean) {
-    this.isGliding = animated;
+  /** Browsers jump: a glide that pauses or is interrupted there would pass for a swipe elsewhere. */
+  private scrollToPage(index: number, mayGlide: boolean) {
+    const animated = mayGlide && !isBrowser;
+    this.lastX = index * this.width;
     this.setState({ isMoving: animated });
-    this.pages.current?.scrollTo({ x: index * this.width, animated });
+    this.pages.current?.scrollTo({ x: this.lastX, animated });
     this.waitForRest();
   }
 
@@ -164,24 +166,12 @@ export class TabPager extends Component<TabPagerProps, TabPagerState> {
     }
   };
 
-  /** A busy browser pauses on the way to a tapped tab: that is no swipe back to the former one. */
-  private rest = () => {
-    const x = this.state.navigation.index * this.width;
-    if (this.isGliding && Math.abs(this.lastX - x) > 1) {
-      this.lastX = x;
-      this.pages.current?.scrollTo({ x, animated: false });
-    }
-    this.isGliding = false;
-    this.settle(this.lastX);
-  };
-
   private lastX = 0;
-  private isGliding = false;
 
   private waitForRest() {
     clearTimeout(this.restTimer);
     if (isBrowser) {
-      this.restTimer = setTimeout(this.rest, REST_MS);
+      this.restTimer = setTimeout(() => this.settle(this.lastX), REST_MS);
     }
   }
 
@@ -200,7 +190,6 @@ export class TabPager extends Component<TabPagerProps, TabPagerState> {
     const { width } = nativeEvent.layout;
     if (width > 0 && width !== this.width) {
       this.width = width;
-      this.lastX = this.state.navigation.index * width;
       this.scrollToPage(this.state.navigation.index, false);
     }
   };
