@@ -2,6 +2,7 @@ import { Image, View } from 'react-native';
 import { connect } from 'react-redux';
 import { FloatingButton } from '../../catalogue/components/FloatingButton';
 import { ListingNotFoundView } from '../../catalogue/components/ListingNotFoundView';
+import { NoSellCatalogueResults } from '../../catalogue/search/components/NoResults';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { SellBackTabView } from '../../core/common/AppConstants';
@@ -19,7 +20,6 @@ import { SellStyleFactory } from '../components/SellStyleFactory';
 import { SELL_CATALOGUE_PATH } from '../logic/sellRoutes';
 import { loadFreshPicks, takeListingFlag } from '../logic/storedPicks';
 import { loadSellLandingContent } from '../requests/loadSellLandingContent';
-import { EmptyCatalogue } from './components/EmptyCatalogue';
 import { ListingHeader, ListingHeaderContext } from './components/ListingHeader';
 import { SellBackCatalogueList } from './components/SellBackCatalogueList';
 import { SellCatalogueStyleFactory } from './components/SellCatalogueStyleFactory';
@@ -183,7 +183,7 @@ class SellbackCatalogListing extends Screen<
       return <LoadingIndicator visible />;
     }
     if (isEmpty) {
-      return <EmptyCatalogue />;
+      return <NoSellCatalogueResults />;
     }
     if (error) {
       return <ListingNotFoundView navigator={navigator} onGoHome={() => switchTab('home')} />;

@@ -4,7 +4,6 @@ import { getSellBackCatalogMessage } from '../../../core/store/StoreAccessors';
 import { getWeChatContact } from '../../../core/utils/links';
 
 export interface Invitation {
-  text1: string;
   text2: string;
   contactType: string;
   contact: string;
@@ -19,7 +18,6 @@ export function getInvitation(): Invitation | null {
   }
   const weChat = getWeChatContact(getEntries(message.Contacts)) ?? [];
   return {
-    text1: getText(message.Text1),
     text2: getText(message.Text2),
     contactType: getText(message.ContactType),
     contact: getText(message.ContactValue),
