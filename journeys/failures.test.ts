@@ -1,9 +1,6 @@
 import { test } from 'node:test';
 import type { Route } from 'playwright-core';
-import { openApp } from './openApp';
-
-const answerWith = (status: number) => (route: Route) =>
-  route.fulfill({ status, headers: { 'Access-Control-Allow-Origin': '*' }, body: 'no JSON' });
+import { answerWith, openApp } from './openApp';
 
 /** Opens the shop while its products are answered in another way. */
 async function openShop(answer: (route: Route) => Promise<void>) {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { APP } from './ports';
-import { changeAnswer, openApp, TABLET } from './openApp';
+import { answerWith, changeAnswer, openApp, TABLET } from './openApp';
 
 const back = (page: Page) => page.getByRole('button', { name: 'Back', exact: true });
 const product = (page: Page) => page.getByRole('link', { name: /SGD/ }).first();
@@ -54,12 +54,7 @@ test('a screen whose code is late has a bar and a spinner; one that is gone for 
 test('a start that failed says so, and goes on to its launch link', async () => {
   const { page, getRequests, close } = await openApp({
     path: '/sg/women',
-    prepare: (opened) =>
-      opened.route(
-        /CVN_HOME_PAGE/,
-        (route) => route.fulfill({ status: 502, headers: { 'Access-Control-Allow-Origin': '*' } }),
-        { times: 1 },
-      ),
+    prepare: (opened) => opened.route(/CVN_HOME_PAGE/, answerWith(502), { times: 1 }),
   });
   await page.getByText(/Looks like something is wrong/).waitFor();
   await page.getByRole('button', { name: 'TRY AGAIN' }).click();
@@ -114,12 +109,7 @@ test("a tablet's sheet of orders goes with the page, and turning it keeps the ba
 
 test('a shop that could not load is not lost to the outlet', async () => {
   const { page, openTab, close } = await openApp({
-    prepare: (opened) =>
-      opened.route(
-        /browse\?path=\/allproducts/,
-        (route) => route.fulfill({ status: 503, headers: { 'Access-Control-Allow-Origin': '*' } }),
-        { times: 1 },
-      ),
+    prepare: (opened) => opened.route(/browse\?path=\/allproducts/, answerWith(503), { times: 1 }),
   });
   await openTab('Shop');
   await page.getByText('TAP HERE').click();

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { changeAnswer, openApp } from './openApp';
+import { answerWith, changeAnswer, openApp } from './openApp';
 
 const NEWEST = 'GET sg/browse?path=/newin&sortBy=Created&sortDesc=true&pageSize=24&pageNumber=1';
 
@@ -37,11 +37,9 @@ test('the bell shows what is unread, and an entry leads to its page', async () =
         AuthenticationStatus: 'Authenticated',
         UnreadNotificationCount: 3,
       }));
-      await newPage.route(/notifications\/unread$/, (route) =>
-        route.fulfill({
-          headers: { 'Access-Control-Allow-Origin': '*', 'Access-Control-Allow-Headers': '*' },
-          json: [{ Title: 'Order: shipped today', MobileUrlLink: '/account/orders' }],
-        }),
+      await newPage.route(
+        /notifications\/unread$/,
+        answerWith(200, [{ Title: 'Order: shipped today', MobileUrlLink: '/women' }]),
       );
     },
   });

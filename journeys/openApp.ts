@@ -1,5 +1,5 @@
 import { after } from 'node:test';
-import { type Browser, chromium, type Page, type Request } from 'playwright-core';
+import { type Browser, chromium, type Page, type Request, type Route } from 'playwright-core';
 import type { Account } from '../marketplace/state';
 import { APP, MARKETPLACE } from './ports';
 
@@ -73,6 +73,12 @@ export async function openApp({ member, size = PHONE, path = '/', prepare }: App
     }
   });
   page.on('pageerror', (error) => errors.push(String(error.stack)));
+  // A screen that breaks is caught and replaced; React tells the console alone.
+  page.on('console', (message) => {
+    if (message.type() === 'error' && /^\w*Error: /.test(message.text())) {
+      errors.push(message.text());
+    }
+  });
   if (member) {
     await leaveSignedIn(page, member);
   }
@@ -94,6 +100,16 @@ export async function openApp({ member, size = PHONE, path = '/', prepare }: App
     openTab: (name: string) => page.getByRole('tab', { name, exact: true }).click(),
     close: () => context.close(),
   };
+}
+
+/** For `page.route`: an answer that doesn't come from the marketplace. A text is sent as it is. */
+export function answerWith(status: number, body: unknown = {}) {
+  return (route: Route) =>
+    route.fulfill({
+      status,
+      headers: { 'Access-Control-Allow-Origin': '*' },
+      ...(typeof body === 'string' ? { body } : { json: body }),
+    });
 }
 
 /** The marketplace answers as ever, and the app gets to see something else. */

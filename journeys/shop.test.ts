@@ -1,13 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page, Route } from 'playwright-core';
-import { openApp } from './openApp';
+import type { Page } from 'playwright-core';
+import { answerWith, openApp } from './openApp';
 
 const FIRST_PAGE =
   'GET sg/browse?path=/allproducts&sortBy=Created&sortDesc=true&pageSize=24&pageNumber=1';
-
-const fail = (status: number) => (route: Route) =>
-  route.fulfill({ status, headers: { 'Access-Control-Allow-Origin': '*' }, body: '{}' });
 
 async function openShop(prepare?: (page: Page) => Promise<unknown>) {
   const app = await openApp({ prepare });
@@ -34,7 +31,7 @@ test('a page that failed is asked for again at the next end of the list', async 
   const { page, getListRequests, errors, close } = await openShop((opened) =>
     opened.route(/pageNumber=2/, (route) => {
       failures += 1;
-      return failures === 1 ? fail(503)(route) : route.continue();
+      return failures === 1 ? answerWith(503)(route) : route.continue();
     }),
   );
   await page.getByText('6,000 Items').waitFor();
@@ -96,7 +93,7 @@ test('a shop that could not load does so when its tab is tapped again', async ()
 test('an order that fails leaves the tab bar in reach, and the list comes back with it', async () => {
   const { page, openTab, close } = await openApp({
     path: '/bags',
-    prepare: (opened) => opened.route(/sortBy=Prices/, fail(503), { times: 1 }),
+    prepare: (opened) => opened.route(/sortBy=Prices/, answerWith(503), { times: 1 }),
   });
   await page.getByLabel('refine-sortBy-img').click();
   await page.getByText('$$$$ → $').click();
@@ -111,7 +108,7 @@ test('an order that fails leaves the tab bar in reach, and the list comes back w
 test('a link to an event that is over leads to the present ones, another dead link to the shop', async () => {
   const { page, openTab, close } = await openApp({
     path: '/summer-of-last-year',
-    prepare: (opened) => opened.route(/browse/, fail(301)),
+    prepare: (opened) => opened.route(/browse/, answerWith(301)),
   });
   await page.getByText('EVENTS HAPPENING NOW').waitFor();
   await page.getByText('TAKE ME HOME').click();

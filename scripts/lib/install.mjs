@@ -33,7 +33,7 @@ export function findOrInstallBrowser() {
   console.log('No Chromium found: installing one…');
   if (process.platform === 'linux' && process.getuid?.() === 0 && onPath('apt-get')) {
     spawnSync('apt-get', ['update', '-q'], { stdio: 'ignore' });
-    spawnSync('apt-get', ['install', '-yq', '--no-install-recommends', 'chromium'], {
+    spawnSync('apt-get', ['install', '-yq', '--no-install-recommends', 'chromium-headless-shell'], {
       stdio: 'inherit',
       env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
     });
@@ -47,7 +47,15 @@ export function findOrInstallBrowser() {
 }
 
 function findBrowser() {
-  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+  // The shell has no window of its own to draw, and needs half the time.
+  const names = [
+    'chromium-headless-shell',
+    'chromium',
+    'chromium-browser',
+    'google-chrome',
+    'google-chrome-stable',
+    'chrome',
+  ];
   return process.env.CHROMIUM ?? names.map(onPath).find(Boolean);
 }
 

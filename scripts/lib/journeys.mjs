@@ -63,9 +63,9 @@ async function runFile(file, browser, names = []) {
     ['--import', 'tsx', '--test', '--test-reporter=tap', ...only, file],
     { env: browser ? { CHROMIUM: browser } : {} },
   );
-  const failed = [...result.output.matchAll(/^not ok \d+ - (.*)$/gm)].map(([, name]) =>
-    name.replace(/\\(.)/g, '$1'),
-  );
+  // Of a group only its members count: they are what can be picked by name.
+  const reports = result.output.matchAll(/^ *not ok \d+ - (.*)\n.*\n.*\n(?! *type: 'suite')/gm);
+  const failed = [...reports].map(([, name]) => name.replace(/\\(.)/g, '$1'));
   const passed = Number(/^# pass (\d+)$/m.exec(result.output)?.[1] ?? 0);
   // A name that picks no journey must not pass for one that has been mended.
   return { ...result, file, passed, failed, code: result.code || (passed > 0 ? 0 : 1) };
@@ -73,5 +73,7 @@ async function runFile(file, browser, names = []) {
 
 function findJourneys() {
   const inBrowser = readdirSync(join(root, 'journeys')).filter((name) => name.endsWith('.test.ts'));
-  return [PHONES, ...inBrowser.map((name) => join('journeys', name))];
+  // The longest run begins first.
+  const names = new Set(['faults.test.ts', ...inBrowser]);
+  return [PHONES, ...[...names].map((name) => join('journeys', name))];
 }

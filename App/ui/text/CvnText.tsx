@@ -1,7 +1,21 @@
-import { Component, createRef } from 'react';
+import { Component, createRef, isValidElement, type ReactNode } from 'react';
 import { Text, type TextProps } from 'react-native';
 
 type MeasureCallback = Parameters<Text['measure']>[0];
+
+/** A record where the server should have sent a text would take the whole page down. */
+function dropRecords(content: ReactNode): ReactNode {
+  if (Array.isArray(content)) {
+    return content.every(isDrawable) ? content : content.filter(isDrawable);
+  }
+  return isDrawable(content) ? content : null;
+}
+
+function isDrawable(part: unknown): boolean {
+  return Array.isArray(part)
+    ? part.every(isDrawable)
+    : typeof part !== 'object' || part === null || isValidElement(part);
+}
 
 /**
  * Every visible text of the app. Font sizes follow the system's through the style tokens, within
@@ -16,6 +30,10 @@ export class CvnText extends Component<TextProps> {
   }
 
   override render() {
-    return <Text {...this.props} ref={this.text} allowFontScaling={false} />;
+    return (
+      <Text {...this.props} ref={this.text} allowFontScaling={false}>
+        {dropRecords(this.props.children)}
+      </Text>
+    );
   }
 }

@@ -1,0 +1,30 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import axe from 'axe-core';
+import { PHONE, TABLET } from './openApp';
+import { startVisit, type Visit, VISITS } from './pages';
+
+async function findViolations(visit: Visit) {
+  const { page, waitForRequest, close } = await startVisit(visit);
+  await waitForRequest('CVN_HOME_PAGE');
+  await page.waitForLoadState('networkidle');
+  await page.getByRole('progressbar').first().waitFor({ state: 'hidden' });
+  await page.evaluate(axe.source);
+  // The brand's greys and gold are what they are, and pages of other sites are not ours to mend.
+  const { violations } = await page.evaluate<axe.AxeResults>(
+    "axe.run({ iframes: false, rules: { 'color-contrast': { enabled: false } } })",
+  );
+  await close();
+  return violations
+    .filter(({ impact }) => impact === 'critical' || impact === 'serious')
+    .map(({ id, nodes }) => `${id}: ${nodes[0].html.slice(0, 300)}`);
+}
+
+for (const visit of VISITS) {
+  test(`${visit.name}: nothing stands in the way of a screen reader or a keyboard`, async () => {
+    // The way to a request may be another one on the other kind of device.
+    const sizes = visit.steps || visit.size ? [visit.size] : [PHONE, TABLET];
+    const found = await Promise.all(sizes.map((size) => findViolations({ ...visit, size })));
+    assert.deepEqual(found.flat(), []);
+  });
+}

@@ -1,0 +1,85 @@
+import type { Locator, Page } from 'playwright-core';
+import { createMember, type Member, openApp, PHONE } from './openApp';
+
+/** One request of the app, and the way to make it send that request. */
+export interface Visit {
+  name: string;
+  /** The launch link. */
+  path: string;
+  /** Method and address, as in "GET http://…/api/sg/basket", and after a blank the body. */
+  request: RegExp;
+  /** Sets the member up at the marketplace before the app opens. */
+  before?: (member: Member) => Promise<unknown>;
+  /** From the launch link to the request. Its last press is `tapTwice` where it changes something. */
+  steps?: (page: Page) => Promise<unknown>;
+  /** What the page says of a failure, where that is not the general apology. */
+  failure?: RegExp;
+  /** What it must never say after one: its words for a success, or for an empty list. */
+  never?: RegExp;
+  isGuest?: boolean;
+  size?: typeof PHONE;
+}
+
+/** The marks of hints that were seen carry the app's version in their keys. */
+const WITHOUT_HINTS = `{
+  const { getItem } = Storage.prototype;
+  Storage.prototype.getItem = function (key) {
+    return /^is-\\w+-first-/.test(key) ? 'false' : getItem.call(this, key);
+  };
+}`;
+
+/** Two presses, faster than any answer. */
+export const tapTwice = (target: Locator) => target.dblclick({ delay: 30 });
+
+export async function startVisit(
+  { path, before, steps, isGuest, size = PHONE }: Visit,
+  prepare?: (page: Page) => Promise<unknown>,
+) {
+  const member = isGuest ? undefined : await createMember();
+  if (member) {
+    await before?.(member);
+  }
+  const app = await openApp({
+    member,
+    path,
+    size,
+    prepare: async (page) => {
+      await page.addInitScript(WITHOUT_HINTS);
+      await prepare?.(page);
+    },
+  });
+  await steps?.(app.page);
+  return app;
+}
+
+/** Every page's requests, reads and writes, for the journeys that go through all of them. */
+export const VISITS: Visit[] = [
+  // Home and lists
+  { name: 'home', path: '/', request: /CVN_HOME_PAGE/ },
+  { name: 'listing', path: '/sg/women', request: /browse\?/, failure: /MISMATCH/ },
+  {
+    name: 'notifications',
+    path: '/account/notification',
+    request: /profile\/notifications$/,
+    failure: /OOPS!/,
+    never: /NO NEW NOTIFICATIONS/,
+  },
+
+  // Product
+
+  // Finding things
+
+  // Account
+
+  // Bag and addresses
+
+  // Checkout
+
+  // Orders and returns
+
+  // Sell back
+
+  // Consignment
+
+  // Loyalty and games
+];
