@@ -1,11 +1,16 @@
+import { Platform } from 'react-native';
 import { CameraCaptureScreen } from '../../catalogue/camera/components/CameraCapture';
 import type {
   CameraOptions,
   ReadCodeEvent,
 } from '../../catalogue/camera/components/NativeCameraView';
-import { CameraAccess } from '../../catalogue/camera/logic/CameraAccess';
+import { CameraAccess, type Permission } from '../../catalogue/camera/logic/CameraAccess';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
+import {
+  checkStoragePermission,
+  requestStoragePermission,
+} from '../../core/platform/storagePermission';
 import { LabelStore } from '../../localisation/LabelStore';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
@@ -21,6 +26,12 @@ const CAMERA_OPTIONS: CameraOptions = {
   ratioOverlayColor: 'black',
 };
 
+/** In place of the photo library. Current versions need none, and so ask for the camera alone. */
+const ANDROID_STORAGE: Permission = {
+  isAllowed: async () => (await checkStoragePermission()) === 'granted',
+  askPermission: async () => (await requestStoragePermission()) === 'granted',
+};
+
 interface ScanQrState {
   focused: boolean;
   isAllowed: boolean;
@@ -32,7 +43,10 @@ interface ScanQrState {
 export class ScanQrScreen extends Screen<ScreenProps<'scanQr'>, ScanQrState>('scanQr') {
   override state: ScanQrState = { focused: false, isAllowed: false, isReading: false };
 
-  private access = new CameraAccess((isAllowed) => this.setState({ isAllowed }));
+  private access = new CameraAccess(
+    (isAllowed) => this.setState({ isAllowed }),
+    Platform.OS === 'android' ? ANDROID_STORAGE : undefined,
+  );
   /** The camera reports a code for as long as it sees it. */
   private lastText = '';
 

@@ -2,21 +2,25 @@ import { AppState } from 'react-native';
 import { cameraPermission } from '../../../core/platform/cameraPermission';
 import { photoLibrary } from '../../../core/platform/photoLibrary';
 
-/** In the order in which they are asked for. */
-const PERMISSIONS = [cameraPermission, photoLibrary];
-
-type Permission = (typeof PERMISSIONS)[number];
+export type Permission = typeof cameraPermission;
 
 /**
  * The two permissions that a screen needs before it shows the camera. They are looked up again
  * whenever the app comes back, since they may have been given in the system's settings.
  */
 export class CameraAccess {
+  /** In the order in which they are asked for. */
+  private permissions: Permission[];
   private granted = new Set<Permission>();
   private appState?: { remove: () => void };
 
   /** `onChecked` hears after every look and every answer whether both are granted. */
-  constructor(private onChecked: (isGranted: boolean) => void) {}
+  constructor(
+    private onChecked: (isGranted: boolean) => void,
+    storage: Permission = photoLibrary,
+  ) {
+    this.permissions = [cameraPermission, storage];
+  }
 
   /** At the screen's first focus. */
   async start(): Promise<void> {
@@ -26,7 +30,7 @@ export class CameraAccess {
       }
     });
     await this.check();
-    for (const permission of PERMISSIONS) {
+    for (const permission of this.permissions) {
       if (this.appState) {
         await this.keep(permission, permission.askPermission());
         this.report();
@@ -41,7 +45,7 @@ export class CameraAccess {
   }
 
   private async check() {
-    await Promise.all(PERMISSIONS.map((each) => this.keep(each, each.isAllowed())));
+    await Promise.all(this.permissions.map((each) => this.keep(each, each.isAllowed())));
     this.report();
   }
 
@@ -55,7 +59,7 @@ export class CameraAccess {
 
   private report() {
     if (this.appState) {
-      this.onChecked(this.granted.size === PERMISSIONS.length);
+      this.onChecked(this.granted.size === this.permissions.length);
     }
   }
 }
