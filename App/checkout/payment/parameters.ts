@@ -64,4 +64,6 @@ export interface PaymentResultParameters {
   cartData?: RootState['cart'];
   /** The order could not be confirmed. */
   confirmError?: boolean;
+  /** The server's reason for refusing this order's confirmation. */
+  confirmErrorCode?: string;
 }

@@ -4,3 +4,6 @@ import { BackHandler } from 'react-native';
 export function addBackListener(listener: () => boolean): { remove: () => void } {
   return BackHandler.addEventListener('hardwareBackPress', listener);
 }
+
+/** A phone's web views keep their history to themselves. */
+export function dropFrameHistory(): void {}

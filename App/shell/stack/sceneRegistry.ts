@@ -106,8 +106,9 @@ const SCENES: { [Name in RouteName]: Loader<Name> } = {
     import('../../checkout/addresses/EditAddressScreen').then((file) => file.EditAddressScreen),
 
   checkout: placeholder,
-  payment: placeholder,
-  paymentResult: placeholder,
+  payment: () => import('../../checkout/payment/PaymentScreen').then((file) => file.PaymentScreen),
+  paymentResult: () =>
+    import('../../checkout/payment/PaymentResultScreen').then((file) => file.PaymentResultScreen),
 
   orderListing: () =>
     import('../../orders/OrderListingScreen').then((file) => file.OrderListingScreen),

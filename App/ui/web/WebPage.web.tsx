@@ -1,8 +1,11 @@
 import { Component, createRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Colors } from '../../core/common/styleTokens';
+import { dropFrameHistory } from '../../core/platform/backButton';
+import { prependScript } from './pageText';
 import type { WebPageControls, WebPageProps } from './WebPageProps';
 
+const HTML_ADDRESS = 'about:srcdoc';
 const SANDBOX = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
 
 /**
@@ -16,8 +19,27 @@ function buildSandbox(uri = ''): string {
 }
 
 /**
+ * The page opens a channel of its own to the app, which ends with it: the pages that it leads to
+ * can neither speak in its name nor hear what it is told.
+ */
+function buildBridge(secret: string): string {
+  return `(function () {
+    var channel = new MessageChannel();
+    channel.port1.onmessage = function (event) {
+      var script = document.createElement('script');
+      script.textContent = event.data;
+      document.head.appendChild(script);
+    };
+    window.postToApp = function (text) { channel.port1.postMessage(String(text)); };
+    window.ReactNativeWebView = { postMessage: window.postToApp };
+    parent.postMessage('${secret}', '*', [channel.port2]);
+  })();`;
+}
+
+/**
  * A web page, or a page's text, inside the app. A browser tells nothing of another site's page but
- * that it has loaded, so the address reported is the one that was opened.
+ * that it has loaded, so the address reported is the one that was opened, unless the page posts its
+ * own.
  */
 export class WebPage
   extends Component<WebPageProps, { isLoading: boolean }>
@@ -31,6 +53,9 @@ export class WebPage
   private before = 0;
   /** The next load was asked for here and is no new page. */
   private isMoving = true;
+  private historyLength = window.history.length;
+  private secret = window.crypto.getRandomValues(new Uint32Array(4)).join('-');
+  private port?: MessagePort;
 
   override componentDidMount() {
     window.addEventListener('message', this.receiveMessage);
@@ -39,6 +64,10 @@ export class WebPage
 
   override componentWillUnmount() {
     window.removeEventListener('message', this.receiveMessage);
+    this.port?.close();
+    if (this.behind + this.before > 0 || window.history.length !== this.historyLength) {
+      dropFrameHistory();
+    }
   }
 
   goBack = () => {
@@ -60,17 +89,38 @@ export class WebPage
   };
 
   reload = () => {
-    const { uri, html = '' } = this.props;
+    const { src, srcDoc = '' } = this.getSource();
     const frame = this.frame.current;
     this.isMoving = true;
-    if (frame && uri) {
-      frame.contentWindow?.location.replace(uri);
+    if (frame && src) {
+      frame.contentWindow?.location.replace(src);
     } else if (frame) {
-      frame.srcdoc = html;
+      frame.srcdoc = srcDoc;
     }
   };
 
-  private getAddress = () => this.props.uri || 'about:srcdoc';
+  runScript = (script: string) => this.port?.postMessage(script);
+
+  private getAddress = () => this.props.uri || HTML_ADDRESS;
+
+  private getSource(): { src?: string; srcDoc?: string; sandbox: string } {
+    const { uri, html = '', onMessage } = this.props;
+    if (uri || !onMessage) {
+      return { ...(uri ? { src: uri } : { srcDoc: html }), sandbox: buildSandbox(uri) };
+    }
+    // A data address is of no origin whatever the sandbox allows, so the text can't reach into the
+    // app, while the pages that it leads to keep theirs, by which their messages are judged.
+    const page = prependScript(html, buildBridge(this.secret));
+    return {
+      src: 'data:text/html;charset=utf-8,' + encodeURIComponent(page.toWellFormed()),
+      sandbox: SANDBOX + ' allow-same-origin',
+    };
+  }
+
+  private reportLoadEnd(address: string) {
+    this.props.onLoadEnd?.(address);
+    this.props.onNavigationChange?.({ address, title: '', isLoading: false });
+  }
 
   private onLoad = () => {
     if (!this.isMoving) {
@@ -79,26 +129,39 @@ export class WebPage
     }
     this.isMoving = false;
     this.setState({ isLoading: false });
-    this.props.onLoadEnd?.(this.getAddress());
+    this.reportLoadEnd(this.getAddress());
   };
 
-  private receiveMessage = ({ source, origin, data }: MessageEvent) => {
-    if (source && source === this.frame.current?.contentWindow) {
-      const text = typeof data === 'string' ? data : JSON.stringify(data);
-      this.props.onMessage?.({ text, pageAddress: origin });
+  private receiveMessage = ({ source, origin, data, ports }: MessageEvent) => {
+    if (!source || source !== this.frame.current?.contentWindow) {
+      return;
+    }
+    const { onMessage, onLoadStart, onNavigationChange } = this.props;
+    const text = typeof data === 'string' ? data : (JSON.stringify(data) ?? '');
+    if (text === this.secret && ports[0]) {
+      this.port = ports[0];
+      this.port.onmessage = (event: MessageEvent<string>) =>
+        this.props.onMessage?.({ text: event.data, pageAddress: HTML_ADDRESS, isFromHtml: true });
+    } else if (onNavigationChange && text.startsWith(origin + '/')) {
+      // A page is believed about its address only as far as its own site goes.
+      onLoadStart?.(text);
+      onNavigationChange({ address: text, title: '', isLoading: true });
+      this.reportLoadEnd(text);
+    } else {
+      onMessage?.({ text, pageAddress: origin });
     }
   };
 
   override render() {
-    const { uri, html, style, title } = this.props;
+    const { style, title, scrollEnabled } = this.props;
     return (
       <View style={[{ flex: 1 }, style]}>
         <iframe
           ref={this.frame}
           title={title}
-          sandbox={buildSandbox(uri)}
-          {...(uri ? { src: uri } : { srcDoc: html })}
-          style={{ flex: 1, border: 0, width: '100%' }}
+          {...this.getSource()}
+          scrolling={scrollEnabled === false ? 'no' : undefined}
+          style={{ flex: 1, border: 0, width: '100%', minHeight: 0 }}
           onLoad={this.onLoad}
         />
         {this.state.isLoading && (

@@ -4,19 +4,48 @@ export interface WebPageMessage {
   text: string;
   /** Of the page that posted it, never only of the page that was opened. */
   pageAddress: string;
+  /** Posted with `postToApp` by the page given as `html`, not by one that it led to. */
+  isFromHtml?: boolean;
+}
+
+export interface WebPageState {
+  address: string;
+  title: string;
+  isLoading: boolean;
+}
+
+export interface WebPageFailure {
+  address?: string;
+  code?: number;
+  description?: string;
+  /** The page goes on loading in spite of it. */
+  isLoading?: boolean;
 }
 
 export interface WebPageProps {
   /** The page to show; without it `html` is shown. */
   uri?: string;
   html?: string;
+  /** The site that `html` counts as part of. In browsers it is part of none. */
+  baseUrl?: string;
   style?: StyleProp<ViewStyle>;
   /** Names the page for screen readers. */
   title?: string;
+  scrollEnabled?: boolean;
+  /** What a page posts to its own window comes to `onMessage` instead. Browsers can't listen. */
+  forwardsWindowMessages?: boolean;
   onLoadStart?: (address: string) => void;
   onLoadEnd?: (address: string) => void;
+  /**
+   * Comes after each load start and each load end. In browsers a page of another site is only known
+   * if it posts its address to its parent.
+   */
+  onNavigationChange?: (state: WebPageState) => void;
+  /** Browsers don't tell. */
+  onLoadFailure?: (failure: WebPageFailure) => void;
   /** Asked before a page is loaded: false keeps the current one. Browsers can't ask. */
   onLoadRequest?: (address: string) => boolean;
+  /** With it, the scripts of `html` find the function `postToApp(text)`. */
   onMessage?: (message: WebPageMessage) => void;
 }
 
@@ -25,4 +54,6 @@ export interface WebPageControls {
   goBack: () => void;
   goForward: () => void;
   reload: () => void;
+  /** Runs in the page given as `html` with `onMessage`. A page that it led to never sees it. */
+  runScript: (script: string) => void;
 }

@@ -12,9 +12,9 @@ export interface Checkout extends Omit<Basket, 'Boutiques'> {
   EmailAddressRequired?: boolean;
   CountryCheckoutMessage?: string;
   AllowedPaymentsMessage?: string;
-  /** Card number prefixes that may not be used. */
+  /** Unless empty: the only first six digits with which a new card is accepted. */
   RestrictedBinNumbers?: string[];
-  /** Card brands that may not be used. */
+  /** Unless empty: the only brands of which a new card is accepted. */
   RestrictedPaymentMethods?: string[];
 }
 

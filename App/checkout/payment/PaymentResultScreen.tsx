@@ -1,0 +1,207 @@
+import { Dimensions, View } from 'react-native';
+import { connect } from 'react-redux';
+import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
+import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
+import { getEntries } from '../../core/common/getEntries';
+import { getText } from '../../core/common/getText';
+import { GridLayout } from '../../core/common/GridLayout';
+import { inBackground } from '../../core/common/inBackground';
+import { Colors } from '../../core/common/styleTokens';
+import { DeviceStore } from '../../core/platform/DeviceStore';
+import { RemoteConfigManager } from '../../core/platform/RemoteConfigManager';
+import { askForStoreReview } from '../../core/platform/storeReview';
+import type { RootState } from '../../core/store/types';
+import { LabelStore } from '../../localisation/LabelStore';
+import { BackIconStyle, NavBarFactory } from '../../shell/bars/NavBarFactory';
+import { NavScene } from '../../shell/screen/NavScene';
+import type { ScreenProps } from '../../shell/screen/SceneProps';
+import { Screen } from '../../shell/screen/Screen';
+import { CvnCtaButton } from '../../ui/buttons/CvnCtaButton';
+import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
+import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
+import { CvnText } from '../../ui/text/CvnText';
+import { ContactUsHint } from './components/ContactUsHint';
+import { FeedbackModal } from './components/FeedbackModal';
+import { ImportantNotice } from './components/ImportantNotice';
+import { OrderIdView } from './components/OrderIdView';
+import { PaymentInstructionsPage } from './components/PaymentInstructionsPage';
+import { PaymentRemarksView } from './components/PaymentRemarksView';
+import { PaymentResultStyleFactory } from './components/PaymentResultStyleFactory';
+import { PaymentStatusBanner } from './components/PaymentStatusBanner';
+import { parsePaymentRemarks } from './logic/parsePaymentRemarks';
+import { FeedbackActions } from './requests/FeedbackActions';
+
+const select = ({ checkout, cart, profile }: RootState) => ({
+  confirmation: checkout.confirmCheckout,
+  isLoadingBag: cart.isFetching,
+  profile,
+});
+type PaymentResultProps = ScreenProps<'paymentResult', typeof select>;
+
+interface PaymentResultState {
+  focused: boolean;
+  isFeedbackOpen: boolean;
+}
+
+const FAILED = 'PaymentFailed';
+
+const getLabel = (name: string) => LabelStore.getLabelWithKey('PaymentResultScreen-' + name);
+
+async function askForRatingOnce() {
+  if (!(await DeviceStore.isUserReviewed()) && (await askForStoreReview())) {
+    await DeviceStore.setUserReviewed(true);
+  }
+}
+
+/** Ends every checkout: how the payment stands, and the ways on to the order and the shop. */
+class PaymentResult extends Screen<PaymentResultProps, PaymentResultState>('paymentResult') {
+  override state = { focused: false, isFeedbackOpen: false };
+
+  private isReported = false;
+  private navBarBuilder = NavBarFactory.create('paymentResult', {
+    title: getLabel('CHECKOUT'),
+    backIconStyle: BackIconStyle.CLOSE,
+    onBackPress: () => this.props.navigator.back(),
+  });
+
+  override componentDidMount() {
+    super.componentDidMount();
+    inBackground(
+      RemoteConfigManager.isShowFeedback().then((isShown) =>
+        this.setState({ isFeedbackOpen: isShown === true }),
+      ),
+    );
+    inBackground(askForRatingOnce());
+    this.report();
+  }
+
+  componentDidFocus() {
+    this.setState({ focused: true });
+  }
+
+  override componentDidReceiveProps() {
+    this.report();
+  }
+
+  /** After a failure, whatever the store holds is of an earlier order. */
+  private getResult = () => (this.props.confirmError ? undefined : this.props.confirmation.data);
+
+  private isKnown = () => Boolean(this.props.confirmError || this.getResult());
+
+  private getStatus = () => (this.props.confirmError ? FAILED : getText(this.getResult()?.Status));
+
+  private report() {
+    if (this.isReported || !this.isKnown()) {
+      return;
+    }
+    this.isReported = true;
+    if (this.getStatus() === FAILED) {
+      AnalyticsManager.send(ANALYTICS_EVENTS.ORDER_FAILED);
+    } else {
+      const { cartData: cart, profile } = this.props;
+      const paymentResult = this.getResult();
+      AnalyticsManager.send(ANALYTICS_EVENTS.ORDER_COMPLETE, { paymentResult, cart, profile });
+    }
+  }
+
+  private trackOrder = () => {
+    const orderId = this.props.paymentResult?.orderId ?? '';
+    this.props.navigator.go(
+      GridLayout.isTablet ? { name: 'order' } : { name: 'orderDetail', orderId },
+    );
+  };
+
+  private goShopping = () => {
+    this.props.navigator.back();
+    this.props.switchTab('shop');
+  };
+
+  private sendFeedback = (message: string, platform: string) =>
+    this.props.dispatch(FeedbackActions.ActionCreator.sendFeedback(message, platform));
+
+  private renderResult() {
+    const { paymentResult, confirmErrorCode, profile } = this.props;
+    const result = this.getResult();
+    const status = this.getStatus();
+    const [payment] = getEntries(result?.Payments);
+    const remarks = parsePaymentRemarks(result?.PaymentInstructions?.Remarks);
+    const expiry = remarks?.DisplayInfo?.Expiry;
+    const instructions = getText(result?.PaymentMethodInstructions);
+    const table = PaymentResultStyleFactory.getStyle(Dimensions.get('window').width);
+    return (
+      <SceneScrollView contentContainerStyle={table.content}>
+        <PaymentStatusBanner
+          status={status}
+          email={profile.data?.Email}
+          errorCode={confirmErrorCode}
+        />
+        <OrderIdView
+          orderId={getText(paymentResult?.orderId)}
+          paymentMethod={status === FAILED ? '' : getText(payment?.Description)}
+        />
+        <CvnText style={table.fraudText}>{getLabel('FraudText')}</CvnText>
+        <PaymentRemarksView
+          remarks={remarks}
+          grandTotal={result?.GrandTotal}
+          paymentType={payment?.PaymentType}
+          note={expiry ? <ImportantNotice text={expiry} /> : null}
+        />
+        {instructions ? <PaymentInstructionsPage html={instructions} /> : null}
+        <ContactUsHint profile={profile} />
+      </SceneScrollView>
+    );
+  }
+
+  private renderBottomBar() {
+    const hasFailed = this.getStatus() === FAILED;
+    const { bottomBar } = PaymentResultStyleFactory.getStyle();
+    return (
+      <View style={bottomBar.styles}>
+        {!hasFailed && (
+          <CvnCtaButton
+            buttonText={getLabel('TRACKORDER')}
+            buttonStyle={bottomBar.button}
+            onPress={this.trackOrder}
+          />
+        )}
+        <CvnCtaButton
+          type={CvnCtaButton.type.black}
+          buttonText={getLabel(hasFailed ? 'STARTSHOPPING' : 'CONTINUESHOPPING')}
+          buttonStyle={bottomBar.button}
+          onPress={this.goShopping}
+        />
+      </View>
+    );
+  }
+
+  override render() {
+    const { focused, isFeedbackOpen } = this.state;
+    const { confirmation, isLoadingBag } = this.props;
+    if (!focused || !this.isKnown()) {
+      return (
+        <NavScene navBarBuilder={this.navBarBuilder} extraStyle={Colors._white}>
+          <LoadingIndicator visible={!focused || confirmation.isConfirming || isLoadingBag} />
+        </NavScene>
+      );
+    }
+    return (
+      <NavScene
+        ref={this.setNavScene}
+        navBarBuilder={this.navBarBuilder}
+        extraStyle={Colors._white}
+        bottomComponents={
+          <FeedbackModal
+            isOpen={isFeedbackOpen}
+            sendFeedback={this.sendFeedback}
+            onClose={() => this.setState({ isFeedbackOpen: false })}
+          />
+        }
+      >
+        {this.renderResult()}
+        {this.renderBottomBar()}
+      </NavScene>
+    );
+  }
+}
+
+export const PaymentResultScreen = connect(select)(PaymentResult);

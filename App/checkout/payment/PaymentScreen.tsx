@@ -1,0 +1,130 @@
+import { Component, createRef } from 'react';
+import { Platform, View } from 'react-native';
+import { connect } from 'react-redux';
+import { PaymentProviderName } from '../../core/common/AppConstants';
+import { Colors } from '../../core/common/styleTokens';
+import { getBaseUrl } from '../../core/store/StoreAccessors';
+import type { RootState } from '../../core/store/types';
+import { LabelStore } from '../../localisation/LabelStore';
+import { NavBarFactory } from '../../shell/bars/NavBarFactory';
+import { NavScene } from '../../shell/screen/NavScene';
+import type { ScreenProps } from '../../shell/screen/SceneProps';
+import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
+import { WebPage } from '../../ui/web/WebPage';
+import type { WebPageProps } from '../../ui/web/WebPageProps';
+import { OwnRoute } from './logic/OwnRoute';
+import { PaymentFlow } from './logic/PaymentFlow';
+import { buildResultRoute, type PaymentOutcome } from './logic/paymentOutcome';
+import { buildChargeScript, buildNewCardPage, buildSavedCardPage } from './pages/cardPages';
+import { buildGatewayPage, buildRedirectPage } from './pages/formPages';
+
+const select = ({ profile }: RootState) => ({ language: profile.viewData?.language });
+type PaymentProps = ScreenProps<'payment', typeof select>;
+
+type PageSource = Pick<WebPageProps, 'uri' | 'html' | 'baseUrl'>;
+
+/** Shows whichever page a way of paying needs. What its events mean is up to `PaymentFlow`. */
+class Payment extends Component<PaymentProps> {
+  private webPage = createRef<WebPage>();
+  private ownRoute = new OwnRoute(this.props.navigator, ({ name }) => name === 'payment');
+  private flow = new PaymentFlow(this.props, {
+    dispatch: this.props.dispatch,
+    system: Platform.OS,
+    hasLeft: this.ownRoute.hasLeft,
+    chargeCard: (clientSecret, paymentMethodId) =>
+      this.webPage.current?.runScript(buildChargeScript(clientSecret, paymentMethodId)),
+    onChange: () => this.forceUpdate(),
+    onOutcome: (outcome) => this.finish(outcome),
+  });
+  /** Each page is built once: another text would load it anew, and post or charge again. */
+  private sources = new Map<string, PageSource | null>();
+  private navBarBuilder = NavBarFactory.create('payment', {
+    title: LabelStore.getLabelWithKey('PaymentResultScreen-CHECKOUT'),
+    onBackPress: () => this.ownRoute.close(),
+  });
+
+  override componentDidMount() {
+    this.props.navigator.navigator.whenSettled(() => this.flow.start());
+  }
+
+  private finish(outcome: PaymentOutcome) {
+    const { props } = this;
+    if (outcome.kind === 'confirmed' || outcome.kind === 'unconfirmed') {
+      // Also for a shopper who has gone back meanwhile, and would otherwise pay once more.
+      props.navigator.goWhenSettled(buildResultRoute(outcome, props.cartData));
+      return;
+    }
+    this.ownRoute.close();
+    switch (outcome.kind) {
+      case 'instalmentPaid':
+        return props.onLaybyPaymentCompleted?.();
+      case 'unpaid':
+        return props.onConfirmCheckoutError?.(outcome.message);
+      case 'refused':
+        return (props.on3DSPaymentError ?? props.onConfirmCheckoutError)?.(outcome.message);
+      case 'cardNotSaved':
+        return props.onSetPaymentError?.(outcome.error);
+      case 'orderNotPlaced':
+        return props.onStartCheckoutError?.(outcome.error);
+    }
+  }
+
+  private buildSource(): PageSource | null {
+    const { page, address, answer } = this.flow;
+    const { stripeFormData: form, language } = this.props;
+    if (page === 'card') {
+      const html = form?.is_saved_cards
+        ? buildSavedCardPage(form, answer?.ClientSecret, language)
+        : buildNewCardPage(form, language);
+      // The processor's library serves only pages of a site.
+      return { html, baseUrl: getBaseUrl() };
+    }
+    if (!address) {
+      return null;
+    }
+    if (page === 'pace' || page === 'rely') {
+      return { uri: address };
+    }
+    return page === 'gateway'
+      ? { html: buildGatewayPage(address, this.props) }
+      : { html: buildRedirectPage(address, answer?.PaymentForm) };
+  }
+
+  override render() {
+    const { flow, sources } = this;
+    if (!sources.has(flow.page)) {
+      sources.set(flow.page, this.buildSource());
+    }
+    const source = sources.get(flow.page);
+    return (
+      <NavScene
+        navBarBuilder={this.navBarBuilder}
+        extraStyle={Colors._bgGrey}
+        bottomComponents={<FullScreenSpinner visible={flow.isWorking} />}
+        isForWebWithUri
+      >
+        {/* While only a page loads, the bar stays free: it may never come. */}
+        <View style={{ flex: 1 }}>
+          {source && (
+            <WebPage
+              key={flow.page}
+              ref={this.webPage}
+              {...source}
+              title={LabelStore.getLabelWithKey('checkoutScreen-titlePayment')}
+              forwardsWindowMessages={this.props.provider === PaymentProviderName.adyen}
+              onLoadRequest={flow.onLoadRequest}
+              onLoadStart={flow.onLoadStart}
+              onLoadEnd={flow.onLoadEnd}
+              onNavigationChange={flow.onNavigationChange}
+              onLoadFailure={flow.onLoadFailure}
+              onMessage={flow.onMessage}
+            />
+          )}
+          <FullScreenSpinner visible={flow.isBusy && !flow.isWorking} />
+        </View>
+      </NavScene>
+    );
+  }
+}
+
+export const PaymentScreen = connect(select)(Payment);

@@ -1,0 +1,356 @@
+import { PaymentProviderName } from '../../../core/common/AppConstants';
+import { inBackground } from '../../../core/common/inBackground';
+import type { CardRecord, PostCheckoutResponse } from '../../../core/common/types/Checkout';
+import { generateCrashlyticsAndBugsnagError } from '../../../core/platform/reporting';
+import { CheckoutActions } from '../../../core/store/CheckoutActions';
+import type { AppDispatch } from '../../../core/store/types';
+import { getOrderData, goToExternalLink } from '../../../core/utils/links';
+import type { WebPageFailure, WebPageMessage, WebPageState } from '../../../ui/web/WebPageProps';
+import type { PaymentOrderRef, PaymentParameters } from '../parameters';
+import { confirmOrder } from '../requests/confirmOrder';
+import { isReady, isWorthShowing } from './pageLoading';
+import {
+  getReportedAddress,
+  isPartOfPayment,
+  isReturnAddress,
+  isThankYouAddress,
+  judgePaceAddress,
+  parseWebAddress,
+} from './paymentAddresses';
+import {
+  buildOrderRef,
+  getNotSuccessfulText,
+  type PaymentOutcome,
+  readFirstError,
+} from './paymentOutcome';
+import { type CardCheck, readPaymentMessage } from './readPaymentMessage';
+
+export type PaymentPageKind = 'card' | 'threeDS' | 'pace' | 'rely' | 'redirect' | 'gateway';
+
+/** What the flow needs of the screen that shows its pages. */
+export interface PaymentHost {
+  dispatch: AppDispatch;
+  /** "ios", "android" or "web". */
+  system: string;
+  /** The shopper has gone back. */
+  hasLeft: () => boolean;
+  /** Has the app's own card page charge the card. */
+  chargeCard: (clientSecret: string, paymentMethodId: string) => void;
+  /** `page` or `isBusy` may have changed. */
+  onChange: () => void;
+  /** Called once at most, also after the shopper has left. */
+  onOutcome: (outcome: PaymentOutcome) => void;
+}
+
+/**
+ * Only ever moves on, and no page event moves it back: that is what makes one order, one 3-D Secure
+ * post and one confirmation of whatever the pages report, however often.
+ */
+type Phase = 'enteringCard' | 'ordering' | 'paying' | 'confirming' | 'ended';
+
+const PAYMENT_ERROR = -1000;
+const FAILURE_DELAY_MS = 1000;
+const VERDICTS =
+  /status=(?:failed|success)|charge_(?:failed|succeeded)|authorise_(?:under_review|declined|approved)/;
+
+const { setPaymentCard, fetchCheckout, postCheckout, postCheckout3DS } =
+  CheckoutActions.ActionCreator;
+
+function choosePage(provider?: string, answer?: PostCheckoutResponse): PaymentPageKind {
+  if (answer?.RedirectFor3DS) {
+    return provider === PaymentProviderName.stripe ? 'card' : 'threeDS';
+  }
+  if (provider === PaymentProviderName.pace) {
+    return 'pace';
+  }
+  if (provider === PaymentProviderName.rely) {
+    return 'rely';
+  }
+  return answer ? 'redirect' : 'gateway';
+}
+
+/** Pages on which an instalment provider ends up when it has given up. */
+function isDeadEnd({ address, title }: WebPageState): boolean {
+  return (
+    (address.includes('checkout/paymenterror') && address.includes('status=cancelled')) ||
+    title === 'Home' ||
+    (address.includes('redirect=') && address.includes('checkout/thankyou'))
+  );
+}
+
+/** One payment, without its views: the events of its pages go in, and one outcome comes out. */
+export class PaymentFlow {
+  page: PaymentPageKind;
+  /** To the order's post. */
+  answer?: PostCheckoutResponse;
+
+  private order: PaymentOrderRef;
+  private phase: Phase;
+  private isLoading: boolean;
+  /** An instalment provider is sending the shopper back. */
+  private isReturning = false;
+  private isFailing = false;
+  /** The order's post is under way, and may itself take the payment. */
+  private isPosting = false;
+
+  constructor(
+    private route: PaymentParameters,
+    private host: PaymentHost,
+  ) {
+    this.answer = route.ThreeDSData;
+    this.page = choosePage(route.provider, this.answer);
+    this.order = route.paymentResult ?? {};
+    this.phase = this.page === 'card' && !route.paymentResult ? 'enteringCard' : 'paying';
+    this.isLoading = this.page !== 'pace';
+  }
+
+  /** The app's own requests are under way, or the outcome is settled. */
+  get isWorking(): boolean {
+    return this.isFailing || (this.phase !== 'enteringCard' && this.phase !== 'paying');
+  }
+
+  get isBusy(): boolean {
+    return this.isLoading || this.isWorking;
+  }
+
+  /** Where the shopper is sent; null if the server named no web page. */
+  get address(): string | null {
+    const isForm = this.page === 'threeDS' || this.page === 'redirect';
+    const address = isForm ? this.answer?.PaymentRedirectUrl : this.route.url;
+    return address && parseWebAddress(address) ? address : null;
+  }
+
+  /** Called when the screen stands. A payment that leads nowhere is over at once. */
+  start() {
+    const canGoOn =
+      this.page === 'card'
+        ? this.phase === 'enteringCard' || this.answer?.ClientSecret
+        : this.address;
+    if (!canGoOn) {
+      this.setLoading(false);
+      this.giveUp();
+    }
+  }
+
+  onLoadStart = (address: string) => {
+    if (this.isInstalmentPage()) {
+      this.isReturning ||= this.isReturnAddress(address);
+    } else {
+      this.noticeThankYou(address);
+    }
+    // What the card page loads later lies inside it, and the shopper has to see it.
+    if (this.page !== 'card') {
+      this.setLoading(true);
+    }
+  };
+
+  onLoadEnd = (address: string) => {
+    this.isReturning = false;
+    const isForm = this.page !== 'card' && !this.isInstalmentPage();
+    if (!isForm || isWorthShowing(address, this.route, this.host.system)) {
+      this.setLoading(false);
+    }
+  };
+
+  onNavigationChange = (state: WebPageState) => {
+    if (this.isInstalmentPage()) {
+      this.followReturn(state);
+    } else if (this.page === 'redirect') {
+      this.noticeThankYou(state.address);
+    } else if (isReady(state, this.route, this.host.system)) {
+      this.setLoading(false);
+    }
+  };
+
+  onLoadRequest = (address: string): boolean => {
+    const verdict = this.page === 'pace' ? judgePaceAddress(address) : undefined;
+    if (verdict === 'openOutside') {
+      void goToExternalLink(address);
+    }
+    return verdict ? verdict === 'allow' : !this.isReturning;
+  };
+
+  onLoadFailure = ({ address, code, description, isLoading }: WebPageFailure) => {
+    const error = new Error(
+      `URL : ${getReportedAddress(address)}, code : ${code}, and description : ${description}`,
+    );
+    const report = (context: string, title: string) =>
+      generateCrashlyticsAndBugsnagError(context, 'warning', title, error, PAYMENT_ERROR);
+    if (!this.isInstalmentPage()) {
+      report('Payment', 'Payment request');
+    } else if (address && code && description) {
+      report('Payment Pace', 'Pace payment request');
+    }
+    if (isLoading) {
+      return;
+    }
+    this.setLoading(false);
+    if (this.isInstalmentPage()) {
+      this.giveUpSoon();
+    } else {
+      this.giveUp();
+    }
+  };
+
+  onMessage = ({ text, pageAddress, isFromHtml }: WebPageMessage) => {
+    const isExpected = this.page === 'card' || this.page === 'threeDS';
+    if (!isExpected || !(isFromHtml || isPartOfPayment(pageAddress, this.answer))) {
+      return;
+    }
+    const message = readPaymentMessage(text, this.route.provider);
+    if (message?.kind === 'refused') {
+      this.giveUp(message.reason);
+    } else if (message?.kind === 'newCard' && this.phase === 'enteringCard') {
+      void this.orderWith(message.card);
+    } else if (message?.kind === 'checked' && this.phase === 'paying') {
+      void this.postCardCheck(message.check);
+    }
+  };
+
+  private isInstalmentPage = () => this.page === 'pace' || this.page === 'rely';
+
+  private isReturnAddress = (address: string) =>
+    isReturnAddress(address, this.order.orderId, this.page === 'rely');
+
+  /** After a card check only the bank's message counts, wherever its pages lead. */
+  private noticeThankYou(address: string) {
+    const confirmsByAddress = this.page === 'redirect' || this.page === 'gateway';
+    if (!confirmsByAddress || this.phase !== 'paying' || !isThankYouAddress(address)) {
+      return;
+    }
+    if (this.route.onLaybyPaymentCompleted) {
+      this.end({ kind: 'instalmentPaid' });
+    } else {
+      void this.confirm(this.route.txn_ref_no);
+    }
+  }
+
+  private followReturn(state: WebPageState) {
+    const { address, isLoading } = state;
+    if (!this.isReturning || this.phase !== 'paying') {
+      return;
+    }
+    if (!this.isReturnAddress(address)) {
+      if (isDeadEnd(state) && !isLoading) {
+        this.giveUpSoon();
+      }
+    } else if (address.includes('status=cancelled')) {
+      this.giveUpSoon();
+    } else if (VERDICTS.test(address)) {
+      // Whatever the address says, the server's confirmation decides.
+      void this.confirm(this.page === 'pace' ? getOrderData(address).transactionId : undefined);
+    }
+  }
+
+  private getOrderInput() {
+    const { phoneNumber, platform, instruction, idNumber } = this.route;
+    return {
+      contactNumber: phoneNumber,
+      channel: platform,
+      deliveryInstructions: instruction,
+      identityNumber: idNumber,
+    };
+  }
+
+  private isStillOrdering = () => this.phase === 'ordering' && !this.host.hasLeft();
+
+  private async orderWith(card: CardRecord & { CardId: string }) {
+    const { dispatch } = this.host;
+    this.enter('ordering');
+    try {
+      await dispatch(setPaymentCard(card, PaymentProviderName.stripe));
+    } catch (error) {
+      return this.end({ kind: 'cardNotSaved', error });
+    }
+    inBackground(dispatch(fetchCheckout()));
+    if (!this.isStillOrdering()) {
+      return;
+    }
+    this.isPosting = true;
+    let answer: PostCheckoutResponse;
+    try {
+      answer = await dispatch(postCheckout(this.getOrderInput()));
+    } catch (error) {
+      return this.end({ kind: 'orderNotPlaced', error });
+    }
+    this.isPosting = false;
+    this.pay(answer, card.CardId);
+  }
+
+  private pay(answer: PostCheckoutResponse, paymentMethodId: string) {
+    const { ClientSecret, RedirectFor3DS, RedirectForPayment } = answer;
+    this.answer = answer;
+    this.order = buildOrderRef(answer);
+    if (!ClientSecret && !RedirectFor3DS && !RedirectForPayment) {
+      // The server has taken the payment by itself.
+      void this.confirm();
+    } else if (this.isStillOrdering()) {
+      if (ClientSecret) {
+        this.host.chargeCard(ClientSecret, paymentMethodId);
+      } else {
+        this.page = choosePage(this.route.provider, answer);
+      }
+      this.enter('paying');
+      this.start();
+    }
+  }
+
+  private async postCardCheck(check: CardCheck) {
+    const { order } = this;
+    this.enter('confirming');
+    try {
+      const input = { ...this.getOrderInput(), ...check, orderId: order.orderId };
+      const { OrderId } = await this.host.dispatch(postCheckout3DS(input));
+      this.order = { ...order, orderId: OrderId ?? order.orderId };
+    } catch (error) {
+      const { code, message } = readFirstError(error);
+      return this.end(
+        code === 'CHK-1032' ? { kind: 'refused', message } : { kind: 'unconfirmed', order },
+      );
+    }
+    await this.confirm();
+  }
+
+  private async confirm(transactionNumber?: string) {
+    this.enter('confirming');
+    this.end(await this.host.dispatch(confirmOrder(this.order, transactionNumber)));
+  }
+
+  /** Once a payment is being confirmed, no page may call it failed. */
+  private giveUp(reason?: string) {
+    const { on3DSPaymentError, onConfirmCheckoutError } = this.route;
+    const isHeard = Boolean(on3DSPaymentError ?? onConfirmCheckoutError);
+    if (isHeard && this.phase !== 'confirming' && !this.isPosting && !this.host.hasLeft()) {
+      this.end({ kind: 'refused', message: reason || getNotSuccessfulText() });
+    }
+  }
+
+  private giveUpSoon() {
+    if (!this.isFailing) {
+      this.isFailing = true;
+      this.host.onChange();
+      setTimeout(() => {
+        this.isFailing = false;
+        this.giveUp();
+        this.host.onChange();
+      }, FAILURE_DELAY_MS);
+    }
+  }
+
+  private end(outcome: PaymentOutcome) {
+    if (this.phase !== 'ended') {
+      this.enter('ended');
+      this.host.onOutcome(outcome);
+    }
+  }
+
+  private enter(phase: Phase) {
+    this.phase = phase;
+    this.host.onChange();
+  }
+
+  private setLoading(isLoading: boolean) {
+    this.isLoading = isLoading;
+    this.host.onChange();
+  }
+}

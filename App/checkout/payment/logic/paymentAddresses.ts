@@ -1,0 +1,84 @@
+import { getText } from '../../../core/common/getText';
+import type { PostCheckoutResponse } from '../../../core/common/types/Checkout';
+import type { Identifier } from '../../../core/common/types/Identifier';
+import { ApiConfig } from '../../../core/platform/ApiConfig';
+import { settings } from '../../../core/platform/settings';
+import { getBaseUrl } from '../../../core/store/StoreAccessors';
+
+/** Null for whatever is not the address of a web page. */
+export function parseWebAddress(address: unknown): URL | null {
+  try {
+    const url = new URL(getText(address));
+    return /^https?:$/.test(url.protocol) ? url : null;
+  } catch {
+    return null;
+  }
+}
+
+const getHost = (address: unknown) => parseWebAddress(address)?.host;
+
+function isOnOneOf(address: string, hosts: (string | undefined)[]): boolean {
+  const host = getHost(address);
+  return host !== undefined && hosts.includes(host);
+}
+
+function getStorefrontHosts() {
+  const { host, uatHost, developmentHost } = settings.storefront;
+  return [host, uatHost, developmentHost, getHost(getBaseUrl())];
+}
+
+export const isOnPaceWidgetHost = (address: string): boolean =>
+  isOnOneOf(address, [settings.payment.paceWidgetHost]);
+
+/** Providers carry the return address in their queries, so only host and path count. */
+export function isThankYouAddress(address: string): boolean {
+  return (
+    isOnOneOf(address, getStorefrontHosts()) &&
+    new URL(address).pathname.includes('/checkout/thankyou')
+  );
+}
+
+/** Where an instalment provider sends the shopper back to, whatever became of the payment. */
+export function isReturnAddress(address: string, orderId?: Identifier, isRely = false): boolean {
+  return (
+    isThankYouAddress(address) &&
+    address.includes(String(orderId)) &&
+    !(isRely && address.includes('cancel_url'))
+  );
+}
+
+/** Whether a page has a part in this payment, so that its messages count. */
+export function isPartOfPayment(address: string, order?: PostCheckoutResponse): boolean {
+  return isOnOneOf(address, [
+    getHost(order?.PaymentRedirectUrl),
+    ...Object.values(order?.PaymentForm ?? {}).map(getHost),
+    getHost(ApiConfig.consumerApiUrl),
+    ...getStorefrontHosts(),
+    settings.payment.paceWidgetHost,
+  ]);
+}
+
+/** Queries hold the payment's tokens, which must not reach a crash report. */
+export function getReportedAddress(address = ''): string {
+  const url = parseWebAddress(address);
+  return url ? url.origin + url.pathname : address.split(':')[0];
+}
+
+const PACE_DOCUMENTS = /terms-of-service|pace-buy-limit|privacy-policy|what-data-do-we-collect/;
+
+/** What becomes of an address that the Pace page leads to; undefined where Pace has no rule. */
+export function judgePaceAddress(address: string): 'allow' | 'refuse' | 'openOutside' | undefined {
+  const { paceHosts, pacePopUpPage, identityHosts } = settings.payment;
+  const { appStoreUrl, playStoreUrl } = settings.stores;
+  const isBelow = (domain: string) => `.${getHost(address)}`.endsWith('.' + domain);
+  if (address.includes(pacePopUpPage)) {
+    return 'refuse';
+  }
+  if (paceHosts.some(isBelow)) {
+    return PACE_DOCUMENTS.test(address) ? 'openOutside' : 'allow';
+  }
+  if (identityHosts.some(isBelow)) {
+    return address.includes('termsofuse') ? 'openOutside' : 'allow';
+  }
+  return isOnOneOf(address, [appStoreUrl, playStoreUrl].map(getHost)) ? 'openOutside' : undefined;
+}
