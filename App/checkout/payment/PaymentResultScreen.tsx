@@ -79,7 +79,7 @@ class PaymentResult extends Screen<PaymentResultProps, PaymentResultState>('paym
     this.setState({ focused: true });
   }
 
-  override componentDidReceiveProps() {
+  componentDidReceiveProps() {
     this.report();
   }
 

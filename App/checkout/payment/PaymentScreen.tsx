@@ -12,7 +12,7 @@ import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { WebPage } from '../../ui/web/WebPage';
 import type { WebPageProps } from '../../ui/web/WebPageProps';
-import { OwnRoute } from './logic/OwnRoute';
+import { OwnRoute } from '../logic/OwnRoute';
 import { PaymentFlow } from './logic/PaymentFlow';
 import { buildResultRoute, type PaymentOutcome } from './logic/paymentOutcome';
 import { buildChargeScript, buildNewCardPage, buildSavedCardPage } from './pages/cardPages';

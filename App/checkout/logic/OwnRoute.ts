@@ -1,5 +1,5 @@
-import type { RouteProps } from '../../../shell/routes/RouteProps';
-import type { SceneProps } from '../../../shell/screen/SceneProps';
+import type { RouteProps } from '../../shell/routes/RouteProps';
+import type { SceneProps } from '../../shell/screen/SceneProps';
 
 /**
  * A screen's own place in its stack. By the time an answer comes, the shopper may have gone back,

@@ -1,0 +1,456 @@
+import { createRef } from 'react';
+import { Keyboard, Platform, type View } from 'react-native';
+import { connect } from 'react-redux';
+import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
+import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
+import { PaymentProviderName } from '../../core/common/AppConstants';
+import { getText } from '../../core/common/getText';
+import { GridLayout } from '../../core/common/GridLayout';
+import { inBackground } from '../../core/common/inBackground';
+import { oneAtATime } from '../../core/common/oneAtATime';
+import type { Checkout } from '../../core/common/types/Checkout';
+import { CheckoutActions } from '../../core/store/CheckoutActions';
+import { dispatchLoadProfileAction } from '../../core/store/dispatchLoadProfileAction';
+import { ProfileActions } from '../../core/store/ProfileActions';
+import { getCountry } from '../../core/store/StoreAccessors';
+import type { RootState } from '../../core/store/types';
+import { UserActions } from '../../core/store/UserActions';
+import { isHasUSExtraPolicy } from '../../core/utils/productRules';
+import { NavBarFactory } from '../../shell/bars/NavBarFactory';
+import { NavScene } from '../../shell/screen/NavScene';
+import type { ScreenProps } from '../../shell/screen/SceneProps';
+import { Screen } from '../../shell/screen/Screen';
+import { explainFailure } from '../../ui/boxes/failureMessages';
+import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
+import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
+import { OwnRoute } from '../logic/OwnRoute';
+import { refreshBag } from '../payment/requests/confirmOrder';
+import { CheckoutModals } from './components/CheckoutModals';
+import type { CheckoutHandlers } from './components/CheckoutPageProps';
+import { PhonePage, TabletPage } from './components/checkoutPages';
+import { CheckoutPickers } from './components/CheckoutPickers';
+import { CheckoutStyleFactory } from './components/CheckoutStyleFactory';
+import { InfoPopups } from './components/InfoPopups';
+import { MultiStepIndicator } from './components/MultiStepIndicator';
+import { type CheckoutStep, getSteps } from './logic/checkoutSteps';
+import { type ContactDetails, getFirstContactDetails } from './logic/contactDetails';
+import { DeliveryInstructions } from './logic/DeliveryInstructions';
+import { getCheckoutLabel, getPaymentLabel } from './logic/getCheckoutLabel';
+import {
+  deriveChoice,
+  getCardProvider,
+  type PaymentChoice,
+  type PaymentOption,
+  withoutCardSecrets,
+} from './logic/paymentChoice';
+import { isPaymentRequired, readCheckout } from './logic/readCheckout';
+import { type Selection, SelectionEdits } from './logic/SelectionEdits';
+import {
+  checkChoice,
+  checkPayment,
+  checkPolicies,
+  checkShipping,
+  getNoPaymentMark,
+  type Policy,
+  type Verdict,
+} from './logic/stepChecks';
+import { type OrderListeners, placeOrder } from './requests/placeOrder';
+import { savePaymentChoice } from './requests/savePaymentChoice';
+
+const select = ({ checkout, profile, configuration }: RootState) => ({
+  checkout,
+  profile,
+  isConfiguring: configuration.isFetching,
+  isIdentityRequired: Boolean(configuration.data?.ShippingCountries?.[0]?.IdentityNumberRequired),
+});
+type CheckoutProps = ScreenProps<'checkout', typeof select>;
+
+interface CheckoutState extends Omit<Selection, 'choice'> {
+  focused: boolean;
+  contact: ContactDetails;
+  /** Only where the shopper chooses; the other steps show what route and server say. */
+  choice?: PaymentChoice;
+  tickedPolicies: Policy[];
+  isModalSpinnerVisible: boolean;
+}
+
+const { fetchCheckout, removePaymentCard } = CheckoutActions.ActionCreator;
+
+const POLICY_SCROLL_DELAY_MS = 200;
+
+/** Turns the bag into an order: on phones with a route for each step, on tablets on one page. */
+class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
+  private index = this.props.currentStep ?? 0;
+  private steps = getSteps(this.props.isVoucher);
+  private step = this.steps[this.index] ?? 'Review';
+  private instructions = this.props.deliveryInstructions ?? new DeliveryInstructions();
+  private ownRoute = new OwnRoute(
+    this.props.navigator,
+    (route) => route.name === 'checkout' && (route.currentStep ?? 0) === this.index,
+  );
+
+  override state: CheckoutState = {
+    focused: false,
+    contact: getFirstContactDetails(this.props, this.props.profile.viewData),
+    choice: GridLayout.isTablet || this.step === 'Payment' ? this.deriveChoice() : undefined,
+    marks: {},
+    tickedPolicies: [],
+    isModalSpinnerVisible: false,
+  };
+
+  private modals = createRef<CheckoutModals>();
+  private pickers = createRef<CheckoutPickers>();
+  private popups = createRef<InfoPopups>();
+  private anchors = {
+    email: createRef<View>(),
+    identity: createRef<View>(),
+    shipping: createRef<View>(),
+    payment: createRef<View>(),
+    billing: createRef<View>(),
+  };
+  private toldLoadFailure: unknown;
+  private isNeedToRepositionAfterOpenAddress = false;
+  private navBarBuilder = NavBarFactory.create('checkout', {
+    title: getCheckoutLabel('titleCheckout'),
+    onBackPress: () => this.props.navigator.back(),
+  });
+
+  componentDidFocus() {
+    if (!this.state.focused) {
+      this.begin();
+    } else if (Platform.OS === 'ios' && this.isNeedToRepositionAfterOpenAddress) {
+      // iOS may leave a page that was covered hanging below its top.
+      if ((this.navScene?._getPositionY() ?? 0) < 0) {
+        this.isNeedToRepositionAfterOpenAddress = false;
+        this.navScene?._scrollToRef(this.anchors.shipping.current);
+      }
+    }
+    this.tellLoadFailure();
+  }
+
+  componentDidReceiveProps() {
+    this.tellLoadFailure();
+  }
+
+  private begin() {
+    const { checkout: cart, profile, dispatch } = this.props;
+    const opening = [ANALYTICS_EVENTS.CHECKOUT, ANALYTICS_EVENTS.PAYMENT_INFO][this.index];
+    if (opening) {
+      AnalyticsManager.send(opening, { cart, profile });
+    }
+    if (this.step === 'Review') {
+      AnalyticsManager.send(ANALYTICS_EVENTS.REVIEW_ORDER, { cart, profile });
+      inBackground(dispatch(fetchCheckout()));
+    }
+    this.setState({ focused: true });
+  }
+
+  /** Whoever asked for the checkout, the step on top is the one that waits for it. */
+  private tellLoadFailure() {
+    const { data, error } = this.props.checkout;
+    if (error && !data && error !== this.toldLoadFailure && this.ownRoute.isOnTop()) {
+      this.toldLoadFailure = error;
+      this.modals.current?.showLoadFailure(error);
+    }
+  }
+
+  private getCheckout() {
+    return readCheckout(this.props.checkout.data);
+  }
+
+  private deriveChoice() {
+    const checkout = this.getCheckout();
+    return checkout && deriveChoice(this.props, checkout);
+  }
+
+  private getChoice = (): PaymentChoice => this.state.choice ?? this.deriveChoice() ?? {};
+
+  private hasUSNotice = ({ Totals }: Checkout) =>
+    isHasUSExtraPolicy(getCountry(), Totals?.SubTotal ?? 0);
+
+  /** Also true of an order that a payment page, left in mid-payment, is still seeing through. */
+  private isOrderUnderWay() {
+    const { postCheckout, confirmCheckout } = this.props.checkout;
+    return postCheckout.isPosting || confirmCheckout.isConfirming;
+  }
+
+  private async withSpinner<Result>(work: () => Promise<Result>): Promise<Result> {
+    Keyboard.dismiss();
+    this.setState({ isModalSpinnerVisible: true });
+    try {
+      return await work();
+    } finally {
+      this.setState({ isModalSpinnerVisible: false });
+    }
+  }
+
+  /** Shows what a check has found, and tells whether the step may go on. */
+  private passes({ marks, faulty, offset }: Verdict): boolean {
+    this.setState({ marks });
+    if (faulty && faulty !== 'policies') {
+      this.navScene?._scrollToRef(this.anchors[faulty].current, offset);
+    } else if (faulty && !GridLayout.isTablet) {
+      this.navScene?._scrollToBottom(POLICY_SCROLL_DELAY_MS);
+    }
+    return !faulty;
+  }
+
+  private proceed = oneAtATime(async () => {
+    const checkout = this.getCheckout();
+    if (!checkout || this.isOrderUnderWay()) {
+      return;
+    }
+    if (this.state.prevSelectedPayment && isPaymentRequired(checkout)) {
+      const marks = { ...this.state.marks, paymentMethod: getPaymentLabel('SelectAndSavePayment') };
+      this.passes({ marks, faulty: 'payment' });
+      return;
+    }
+    for (const step of GridLayout.isTablet ? this.steps : [this.step]) {
+      // Whoever has gone back while the choice was saved wants no order.
+      if (!this.ownRoute.isOnTop() || !(await this[`do${step}Step`](checkout))) {
+        return;
+      }
+    }
+    if (this.ownRoute.isOnTop()) {
+      this.openNextStep(checkout);
+    }
+  });
+
+  private doShippingStep(checkout: Checkout) {
+    return this.passes(checkShipping(checkout, this.state.contact, this.props.isIdentityRequired));
+  }
+
+  private async doPaymentStep(checkout: Checkout) {
+    const choice = this.getChoice();
+    const verdict = checkPayment(choice, checkout);
+    if (GridLayout.isTablet && verdict.faulty === 'payment') {
+      // The fields that are at fault are folded away.
+      verdict.marks.paymentMethod = getNoPaymentMark();
+    }
+    if (!this.passes(verdict)) {
+      return false;
+    }
+    try {
+      const save = () => this.props.dispatch(savePaymentChoice(choice));
+      if (!isPaymentRequired(checkout) || (await this.withSpinner(save))) {
+        return true;
+      }
+      this.modals.current?.showMessage(getPaymentLabel('CardInformationIsWrong'));
+    } catch (failure) {
+      this.listeners.showChoiceFailure(failure);
+    }
+    return false;
+  }
+
+  /** No step follows this one. */
+  private async doReviewStep(checkout: Checkout) {
+    const { isIdentityRequired, navigator, dispatch } = this.props;
+    const { contact, tickedPolicies } = this.state;
+    const choice = this.getChoice();
+    if (this.passes(checkPolicies(tickedPolicies, choice, this.hasUSNotice(checkout)))) {
+      const { instructions, listeners } = this;
+      const order = { checkout, choice, contact, isIdentityRequired, instructions };
+      const route = await this.withSpinner(() => dispatch(placeOrder(order, listeners)));
+      // A result is shown even to a shopper who has gone back, and would otherwise order again.
+      if (route && (route.name === 'paymentResult' || !this.ownRoute.hasLeft())) {
+        navigator.goWhenSettled(route);
+      }
+    }
+    return false;
+  }
+
+  private openNextStep(checkout: Checkout) {
+    const { isVoucher, isCreditsChecked, navigator } = this.props;
+    const { contactNumber, phoneCountry, identityNumber } = this.state.contact;
+    const choice = this.getChoice();
+    const isNewStripeCard = choice.selectedMethod?.Provider === PaymentProviderName.stripe;
+    navigator.go({
+      name: 'checkout',
+      currentStep: this.index + 1,
+      isVoucher,
+      isCreditsChecked,
+      contactNumber,
+      phoneCountry,
+      identityNumber,
+      deliveryInstructions: this.instructions,
+      ...withoutCardSecrets(choice),
+      prevCheckoutData: isNewStripeCard && this.step === 'Payment' ? checkout : null,
+    });
+  }
+
+  private backToStep = (step: CheckoutStep) => {
+    const { navigator } = this.props;
+    const routes = navigator.getCurrentRoutes().filter(({ name }) => name === 'checkout');
+    const route = routes.at(Math.max(0, this.steps.indexOf(step)) - this.index - 1);
+    if (route) {
+      navigator.popToRoute(route);
+    }
+  };
+
+  private backToBag = oneAtATime(async () => {
+    const { navigator, dispatch } = this.props;
+    await this.withSpinner(() => dispatch(refreshBag()).catch(() => undefined));
+    const routes = navigator.getCurrentRoutes();
+    if (!this.ownRoute.hasLeft()) {
+      navigator.popToRoute(routes.find(({ name }) => name === 'cart') ?? routes[0]);
+    }
+  });
+
+  private linkEmail = oneAtATime(() =>
+    this.withSpinner(async () => {
+      const { dispatch } = this.props;
+      const { emailAddress, phoneCountry, contactNumber } = this.state.contact;
+      const { isoCode, telpCountry } = phoneCountry;
+      try {
+        await dispatch(
+          UserActions.ActionCreator.linkEmail(emailAddress, isoCode, telpCountry, contactNumber),
+        );
+      } catch (failure) {
+        this.setState({ marks: { emailAddress: explainFailure(failure).join('\n') } });
+        return;
+      }
+      this.handlers.editContact({ isEmailLinked: true });
+      const reload = ProfileActions.ActionCreator.loadProfile(dispatchLoadProfileAction);
+      await dispatch(reload).catch(() => undefined);
+    }),
+  );
+
+  private removeCard = oneAtATime(async (card: PaymentOption) => {
+    const { dispatch } = this.props;
+    try {
+      const removal = removePaymentCard(getText(card.Id), getCardProvider(card));
+      await this.withSpinner(() => dispatch(removal));
+    } catch (failure) {
+      this.listeners.showChoiceFailure(failure);
+      return;
+    }
+    this.edit((selection) => SelectionEdits.forgetSavedCard(selection));
+    inBackground(dispatch(fetchCheckout()));
+  });
+
+  private edit(change: (selection: Selection) => Partial<Selection>) {
+    this.setState((state) => ({
+      ...state,
+      ...change({ ...state, choice: state.choice ?? this.getChoice() }),
+    }));
+  }
+
+  private listeners: OrderListeners = {
+    showNotProcessed: (message) => this.modals.current?.showNotProcessed(message),
+    showOrderFailure: (failure) => this.modals.current?.showOrderFailure(failure),
+    showChoiceFailure: (failure) => this.modals.current?.showChoiceFailure(failure),
+  };
+
+  private handlers: CheckoutHandlers = {
+    open: (route) => {
+      this.isNeedToRepositionAfterOpenAddress ||= route.name === 'selectAddress';
+      this.props.navigator.go(route);
+    },
+    backToStep: this.backToStep,
+    editContact: (changes) =>
+      this.setState(({ contact }) => ({ contact: { ...contact, ...changes } })),
+    leaveEmailField: () =>
+      this.setState(({ contact }) => ({
+        marks: { emailAddress: contact.emailAddress ? '' : getCheckoutLabel('error-emailAddress') },
+      })),
+    linkEmail: () => void this.linkEmail(),
+    pickTime: (boutique) => this.pickers.current?.showTimes(boutique),
+    chooseGroup: (group, box) => {
+      this.edit((selection) => SelectionEdits.chooseGroup(selection, group));
+      this.navScene?._scrollToRef(box);
+    },
+    changeChoice: (changes) => this.edit((selection) => SelectionEdits.change(selection, changes)),
+    changeCard: (card) => this.edit((selection) => SelectionEdits.changeCard(selection, card)),
+    removeCard: (card) => this.modals.current?.askToRemoveCard(() => void this.removeCard(card)),
+    pickBank: () => this.pickers.current?.showBanks(),
+    pickTenure: () => this.pickers.current?.showTenures(),
+    showGroupInfo: (group) => this.popups.current?.showGroup(group),
+    showSecurityCodeInfo: () => this.popups.current?.showSecurityCode(),
+    showPaceInfo: (address) => this.popups.current?.showPace(address),
+    startSelecting: () => this.edit(({ choice }) => ({ prevSelectedPayment: choice })),
+    cancelSelecting: () => this.edit(SelectionEdits.cancel),
+    saveSelection: () => {
+      if (this.passes(checkChoice(this.getChoice(), this.getCheckout() ?? {}))) {
+        this.setState({ prevSelectedPayment: undefined });
+      }
+    },
+    togglePolicy: (policy) =>
+      this.setState(({ tickedPolicies: ticked }) => ({
+        tickedPolicies: ticked.includes(policy)
+          ? ticked.filter((each) => each !== policy)
+          : [...ticked, policy],
+      })),
+    proceed: () => void this.proceed(),
+  };
+
+  private renderOverlays(checkout?: Checkout) {
+    const picksTimes = GridLayout.isTablet || this.step === 'Shipping';
+    return (
+      <>
+        {checkout && (
+          <CheckoutPickers
+            ref={this.pickers}
+            checkout={checkout}
+            choice={this.getChoice()}
+            instructions={picksTimes ? this.instructions : undefined}
+            onChoice={this.handlers.changeChoice}
+            onTimePicked={() => this.forceUpdate()}
+          />
+        )}
+        <InfoPopups ref={this.popups} />
+        <CheckoutModals
+          ref={this.modals}
+          onBackToBag={() => void this.backToBag()}
+          onBackToFirstStep={() => this.backToStep(this.steps[0])}
+        />
+        <FullScreenSpinner
+          visible={
+            this.state.isModalSpinnerVisible || (this.isOrderUnderWay() && this.ownRoute.isOnTop())
+          }
+        />
+      </>
+    );
+  }
+
+  override render() {
+    const { profile, isConfiguring, isVoucher, isCreditsChecked, isIdentityRequired } = this.props;
+    const { focused, contact, marks, tickedPolicies, prevSelectedPayment } = this.state;
+    const isReady = focused && !profile.isFetching && !isConfiguring;
+    const checkout = isReady ? this.getCheckout() : undefined;
+    const Page = GridLayout.isTablet ? TabletPage : PhonePage;
+    return (
+      <NavScene
+        ref={this.setNavScene}
+        navBarBuilder={this.navBarBuilder}
+        extraStyle={CheckoutStyleFactory.getStyle().page}
+        bottomComponents={this.renderOverlays(checkout)}
+      >
+        {!GridLayout.isTablet && (
+          <MultiStepIndicator
+            titles={this.steps.map((step) => getCheckoutLabel('title' + step))}
+            currentStep={this.index}
+          />
+        )}
+        {checkout ? (
+          <Page
+            {...{ checkout, isVoucher, isCreditsChecked, isIdentityRequired }}
+            {...{ contact, marks, tickedPolicies }}
+            step={this.step}
+            hasUSNotice={this.hasUSNotice(checkout)}
+            profileCountry={getText(profile.data?.CountryIsoCode)}
+            instructions={this.instructions}
+            choice={this.getChoice()}
+            isSelectingPaymentMethod={prevSelectedPayment !== undefined}
+            anchors={this.anchors}
+            handlers={this.handlers}
+            isActiveScene={() => this._isActiveScene()}
+          />
+        ) : (
+          <LoadingIndicator visible={!this.props.checkout.error} />
+        )}
+      </NavScene>
+    );
+  }
+}
+
+export const CheckoutScreen = connect(select)(CheckoutSteps);

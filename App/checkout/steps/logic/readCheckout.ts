@@ -1,0 +1,68 @@
+import { getEntries } from '../../../core/common/getEntries';
+import { getText } from '../../../core/common/getText';
+import type {
+  Checkout,
+  CheckoutBoutique,
+  PaymentGroup,
+  PaymentMethod,
+} from '../../../core/common/types/Checkout';
+import { isVoucherOnlyBoutique } from '../../../core/utils/productRules';
+
+const readTexts = (list?: string[]) =>
+  getEntries(list)
+    .map((text) => getText(text).trim())
+    .filter(Boolean);
+
+const readMethod = (method: PaymentMethod): PaymentMethod => ({
+  ...method,
+  Name: getText(method.Name),
+  Icons: readTexts(method.Icons),
+  Tenures: getEntries(method.Tenures),
+});
+
+const readGroup = (group: PaymentGroup): PaymentGroup => ({
+  ...group,
+  Name: getText(group.Name),
+  Message: getText(group.Message),
+  GroupInfoMessage: getText(group.GroupInfoMessage),
+  PaymentMethods: getEntries(group.PaymentMethods).map(readMethod),
+});
+
+const alreadyRead = new WeakMap<Checkout, Checkout>();
+
+/** The server's checkout with lists that are lists and texts that are texts, read once. */
+export function readCheckout(answer: Checkout | null | undefined): Checkout | undefined {
+  if (!answer || typeof answer !== 'object') {
+    return undefined;
+  }
+  const checkout = alreadyRead.get(answer) ?? {
+    ...answer,
+    Boutiques: getEntries(answer.Boutiques).map((boutique) => ({
+      ...boutique,
+      Items: getEntries(boutique.Items),
+    })),
+    SavedAddresses: getEntries(answer.SavedAddresses),
+    SavedCards: getEntries(answer.SavedCards),
+    PaymentGroups: getEntries(answer.PaymentGroups).map(readGroup),
+    CountryCheckoutMessage: getText(answer.CountryCheckoutMessage),
+    AllowedPaymentsMessage: getText(answer.AllowedPaymentsMessage),
+    RestrictedBinNumbers: readTexts(answer.RestrictedBinNumbers),
+    RestrictedPaymentMethods: readTexts(answer.RestrictedPaymentMethods),
+  };
+  alreadyRead.set(answer, checkout);
+  return checkout;
+}
+
+export const getShippingAddress = ({ SavedAddresses }: Checkout) =>
+  SavedAddresses?.find(({ ShippingAddress }) => ShippingAddress);
+
+export const getBillingAddress = ({ SavedAddresses }: Checkout) =>
+  SavedAddresses?.find(({ BillingAddress }) => BillingAddress);
+
+/** False where credits and discounts cover everything. */
+export const isPaymentRequired = ({ Totals }: Checkout) => Totals?.Total !== 0;
+
+export function takesDeliveryWishes(boutique: CheckoutBoutique): boolean {
+  const isAsked = boutique.AllowDeliveryTimeslot || boutique.AllowDeliveryInstructions;
+  return Boolean(isAsked) && !isVoucherOnlyBoutique(boutique.Items ?? []);
+}

@@ -1,0 +1,71 @@
+import { Platform } from 'react-native';
+import type { Checkout } from '../../../core/common/types/Checkout';
+import { CheckoutActions } from '../../../core/store/CheckoutActions';
+import type { AppThunk } from '../../../core/store/types';
+import { formatPhoneNumber } from '../../../core/utils/validation';
+import type { RouteProps } from '../../../shell/routes/RouteProps';
+import { buildOrderRef, buildResultRoute } from '../../payment/logic/paymentOutcome';
+import type { PaymentParameters } from '../../payment/parameters';
+import { confirmOrder } from '../../payment/requests/confirmOrder';
+import { buildPaymentRoute, isOrderPostedLater } from '../logic/buildPaymentRoute';
+import type { ContactDetails } from '../logic/contactDetails';
+import type { DeliveryInstructions } from '../logic/DeliveryInstructions';
+import type { PaymentChoice } from '../logic/paymentChoice';
+
+interface Order {
+  checkout: Checkout;
+  choice: PaymentChoice;
+  contact: ContactDetails;
+  isIdentityRequired: boolean;
+  instructions: DeliveryInstructions;
+}
+
+/** Who hears of a payment that came to nothing, here or on the payment page. */
+export interface OrderListeners {
+  showNotProcessed: (message: string) => void;
+  showOrderFailure: (failure: unknown) => void;
+  showChoiceFailure: (failure: unknown) => void;
+}
+
+/** Posts the order and gives the route on which it goes on; none when a listener has been told. */
+export function placeOrder(
+  { checkout, choice, contact, isIdentityRequired, instructions }: Order,
+  listeners: OrderListeners,
+): AppThunk<Promise<RouteProps<'payment' | 'paymentResult'> | null>> {
+  return async (dispatch, getState) => {
+    const given: PaymentParameters = {
+      phoneNumber: contact.contactNumber,
+      platform: Platform.OS === 'ios' ? 'IPH' : 'ADR',
+      instruction: instructions.getFinalInstructions(checkout),
+      idNumber: isIdentityRequired ? contact.identityNumber : undefined,
+      cartData: getState().cart,
+      on3DSPaymentError: listeners.showNotProcessed,
+      onConfirmCheckoutError: listeners.showNotProcessed,
+      onStartCheckoutError: listeners.showOrderFailure,
+      onSetPaymentError: listeners.showChoiceFailure,
+    };
+    if (isOrderPostedLater(choice, checkout)) {
+      return buildPaymentRoute(choice, checkout, given);
+    }
+    const answer = await dispatch(
+      CheckoutActions.ActionCreator.postCheckout({
+        contactNumber: formatPhoneNumber(contact.phoneCountry.telpCountry, contact.contactNumber),
+        channel: given.platform,
+        deliveryInstructions: given.instruction,
+        identityNumber: given.idNumber,
+      }),
+    ).catch(listeners.showOrderFailure);
+    if (!answer) {
+      return null;
+    }
+    if (answer.RedirectFor3DS || answer.RedirectForPayment) {
+      return buildPaymentRoute(choice, checkout, given, answer);
+    }
+    const outcome = await dispatch(confirmOrder(buildOrderRef(answer)));
+    if (outcome.kind === 'unpaid') {
+      listeners.showNotProcessed(outcome.message);
+      return null;
+    }
+    return buildResultRoute(outcome, given.cartData);
+  };
+}
