@@ -1,15 +1,17 @@
 import { ApiFailure } from './apiFailure';
 import { buildBasket } from './data/basketView';
 import { convertToSingaporeDollars } from './data/countries';
-import { findPaymentMethod } from './data/paymentGroups';
+import { findPaymentMethod, getCardProvider } from './data/paymentGroups';
 import type { Body } from './readBody';
 import type { Site } from './site';
 import type { Account, MarketplaceState, Order } from './state';
 import { getWinnings, moveCredits } from './state';
 
-/** Cards ending so are refused, or checked by the bank first. */
-const REFUSED_CARD = '0002';
-const CHECKED_CARD = '3220';
+/** Cards ending so are declined, checked by the bank first, or held for a look at the order. */
+export const TEST_CARDS = { declined: '0002', checked: '3220', held: '9235' };
+
+/** As a boutique's delivery remarks, this has any order refused, however it is paid. */
+const REFUSING_REMARKS = 'refuse';
 
 function refuse(message: string, field: string): ApiFailure {
   return new ApiFailure(400, 'Validation', message, field);
@@ -19,8 +21,7 @@ function findPayment(account: Account, total: number): Order['payment'] {
   if (total === 0) {
     return { type: 'Credits', description: 'Store credits' };
   }
-  const { cardId, paymentMethodId, tenure } = account.checkout;
-  const card = account.cards.find(({ Id }) => Id === cardId);
+  const { card, paymentMethodId, tenure } = account.checkout;
   const method = findPaymentMethod(paymentMethodId ?? card?.PaymentMethodId);
   if (!method) {
     throw refuse('Please choose how to pay.', 'checkout.PaymentMethod');
@@ -29,12 +30,16 @@ function findPayment(account: Account, total: number): Order['payment'] {
     if (!card) {
       throw refuse('Please enter your card.', 'checkout.Card');
     }
-    if (card.CardLastFourDigits === REFUSED_CARD) {
+    const provider = getCardProvider(card);
+    // The other processor charges the card on the device, and declines it there.
+    if (provider === 'Adyen' && card.CardLastFourDigits === TEST_CARDS.declined) {
       throw new ApiFailure(400, 'CHK-1020', 'Your bank declined this card. Please use another.');
     }
     return {
       type: method.type,
       description: `${method.name} ending in ${card.CardLastFourDigits}`,
+      provider,
+      cardDigits: card.CardLastFourDigits,
     };
   }
   return {
@@ -79,6 +84,10 @@ export function placeOrder(
   if (!shippingAddress && !basket.VoucherOnlyBasket) {
     throw refuse('Please choose a delivery address.', 'checkout.ShippingAddress');
   }
+  const deliveries = readDeliveries(body.DeliveryInstructions);
+  if (deliveries.some(({ instructions }) => instructions === REFUSING_REMARKS)) {
+    throw new ApiFailure(400, 'CHK-1021', 'We are sorry, we cannot take this order.');
+  }
   const payment = findPayment(account, totals.Total);
   const creditsHeld =
     totals.CreditsApplied === 0
@@ -112,7 +121,7 @@ export function placeOrder(
     }),
     phone: String(body.PhoneNumber ?? ''),
     payment,
-    deliveries: readDeliveries(body.DeliveryInstructions),
+    deliveries,
     lines: lines.map((line) => ({
       id: state.createId(),
       productId: line.ProductId,
@@ -154,7 +163,7 @@ export function completeOrder(account: Account, order: Order, site: Site, state:
   if (order.payment.type === 'layby') {
     Object.assign(order, { status: 'PaymentPartiallyTaken', instalmentsPaid: 1 });
   } else if (order.payment.type !== 'OfflineBankTransfer') {
-    order.status = 'PaymentTaken';
+    order.status = order.payment.cardDigits === TEST_CARDS.held ? 'FraudPending' : 'PaymentTaken';
   }
   if (account.campaign.isApplied) {
     account.campaign.spent += getWinnings(account);
@@ -174,9 +183,4 @@ export function cancelOrder(account: Account, order: Order, status: Order['statu
   }
   moveCredits(account, order.creditsHeld, `Order ${order.id} cancelled`);
   Object.assign(order, { isOpen: false, status, creditsHeld: 0 });
-}
-
-export function needsCardCheck(account: Account, order: Order): boolean {
-  const card = account.cards.find(({ Id }) => Id === account.checkout.cardId);
-  return order.payment.type === 'CreditCard' && card?.CardLastFourDigits === CHECKED_CARD;
 }

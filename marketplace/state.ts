@@ -91,7 +91,8 @@ export interface CheckoutChoices {
   couponCode?: string;
   useCredits?: boolean;
   campaignId?: string;
-  cardId?: string;
+  /** The card to pay with: a saved one, or one that is used once. */
+  card?: SavedCard;
 }
 
 /** How a player stands in the timer game; winnings in Singapore dollars. */
@@ -183,7 +184,16 @@ export interface Order {
   shippingAddress?: AddressEntry;
   billingAddress?: AddressEntry;
   phone: string;
-  payment: { type: string; description: string; tenure?: number };
+  payment: {
+    type: string;
+    description: string;
+    tenure?: number;
+    provider?: string;
+    /** The last four. */
+    cardDigits?: string;
+    /** Set when the processor Stripe has charged the card. */
+    intentId?: string;
+  };
   transfer?: { reference: string; initial: string };
   deliveries: { boutiqueId: number; time?: string; instructions?: string }[];
   lines: OrderLine[];

@@ -23,7 +23,7 @@ export function buildCheckout(account: Account, site: Site) {
     PaymentGroups: buildPaymentGroups(site, checkout, total),
     SavedCards: account.cards.map((card) => ({
       ...card,
-      IsSelected: card.Id === checkout.cardId,
+      IsSelected: card.Id === checkout.card?.Id,
       Logo: `${site.origin}/images/payment/${card.PaymentMethodId}.webp`,
     })),
     EmailAddressRequired: account.email === '',

@@ -1,4 +1,4 @@
-import type { PaymentGroup, PaymentMethod } from '../../App/core/common/types/Checkout';
+import type { PaymentGroup, PaymentMethod, SavedCard } from '../../App/core/common/types/Checkout';
 import type { Site } from '../site';
 import type { CheckoutChoices } from '../state';
 
@@ -23,26 +23,40 @@ interface GroupSeed {
   methods: MethodSeed[];
 }
 
+const BRANDS = [
+  { code: 'visa', name: 'Visa', type: 'CreditCard' },
+  { code: 'mc', name: 'Mastercard', type: 'CreditCard' },
+  { code: 'amex', name: 'American Express', type: 'CreditCard' },
+];
+
 const GROUPS: GroupSeed[] = [
   {
     type: 'CreditCard',
     name: 'Credit or debit card',
     provider: 'Adyen',
-    methods: [
-      { code: 'visa', name: 'Visa', type: 'CreditCard' },
-      { code: 'mc', name: 'Mastercard', type: 'CreditCard' },
-      { code: 'amex', name: 'American Express', type: 'CreditCard' },
-    ],
+    methods: BRANDS,
+  },
+  {
+    type: 'CreditCard',
+    name: 'Card on a secure page',
+    provider: 'Stripe',
+    info: 'Your card is asked for last. 1) Review your order. 2) Enter your card on the secure page. 3) Your bank may ask you to confirm.',
+    methods: BRANDS,
   },
   {
     type: 'IPP',
     name: 'Instalments by your bank',
     provider: 'Fennick',
-    info: 'For credit cards of the banks below, without interest.',
     countries: ['SG', 'MY', 'HK', 'TW', 'TH', 'ID'],
     minimum: 500,
     methods: [
-      { code: 'merlion_ipp', name: 'Merlion Bank', type: 'IPP', tenures: [6, 12, 24] },
+      {
+        code: 'merlion_ipp',
+        name: 'Merlion Bank',
+        type: 'IPP',
+        tenures: [6, 12, 24],
+        help: 'For credit cards of this bank, without interest.',
+      },
       { code: 'straits_ipp', name: 'Straits & Orient Bank', type: 'IPP', tenures: [6, 12] },
     ],
   },
@@ -56,14 +70,13 @@ const GROUPS: GroupSeed[] = [
     type: 'BankTransfer',
     name: 'Bank transfer',
     provider: 'Fennick',
-    info: 'Your pieces are kept for 48 hours while we wait for the transfer.',
     countries: ['SG', 'MY', 'HK', 'TW', 'ID', 'TH', 'AU'],
     methods: [
       {
         code: 'offline_transfer',
         name: 'Bank transfer',
         type: 'OfflineBankTransfer',
-        help: 'You see our account after placing the order.',
+        help: 'You see our account after placing the order. Your pieces are kept for 48 hours.',
       },
     ],
   },
@@ -71,15 +84,51 @@ const GROUPS: GroupSeed[] = [
     type: 'LayBy',
     name: 'Lay-by',
     provider: 'Fennick',
-    info: 'Three payments in sixty days; we send your piece after the last one.',
     countries: ['AU', 'NZ'],
     minimum: 300,
-    methods: [{ code: 'layby_3', name: 'Lay-by in three payments', type: 'layby' }],
+    methods: [
+      {
+        code: 'layby_3',
+        name: 'Lay-by in three payments',
+        type: 'layby',
+        help: 'Three payments in sixty days; we send your piece after the last one.',
+      },
+    ],
+  },
+  {
+    type: 'Online',
+    name: 'Wallets',
+    provider: 'Adyen',
+    countries: ['SG', 'MY'],
+    methods: [{ code: 'grabpay', name: 'GrabPay', type: 'GrabPay' }],
+  },
+  {
+    type: 'Pace',
+    name: 'Pay in three with Pace',
+    provider: 'Pace',
+    countries: ['SG', 'MY', 'HK'],
+    minimum: 250,
+    methods: [{ code: 'pace', name: 'Pace', type: 'Pace' }],
+  },
+  {
+    type: 'Rely',
+    name: 'Pay later with Rely',
+    provider: 'Rely',
+    countries: ['SG'],
+    methods: [{ code: 'rely', name: 'Rely', type: 'Rely' }],
   },
 ];
 
 export function findPaymentMethod(code: string | undefined): MethodSeed | undefined {
   return GROUPS.flatMap(({ methods }) => methods).find((method) => method.code === code);
+}
+
+export const getCardProvider = ({ Id }: SavedCard) => (Id?.startsWith('pm_') ? 'Stripe' : 'Adyen');
+
+/** Both card processors take the same brands. */
+function isChosen({ code }: MethodSeed, provider: string, choices: CheckoutChoices): boolean {
+  const { paymentMethodId, card } = choices;
+  return code === paymentMethodId && (!card || getCardProvider(card) === provider);
 }
 
 function buildMethod(
@@ -98,7 +147,7 @@ function buildMethod(
     Provider: provider,
     PaymentTypeCode: method.type,
     Enabled: true,
-    IsSelected: choices.paymentMethodId === method.code,
+    IsSelected: isChosen(method, provider, choices),
     Icons: [icon],
     Logo: icon,
     DisplayInfo: { Name: method.name, Remarks: help ? JSON.stringify(help) : '' },
@@ -120,13 +169,13 @@ export function buildPaymentGroups(
   return GROUPS.filter(({ countries }) => !countries || countries.includes(iso)).map((group) => {
     const isEnabled = total >= (group.minimum ?? 0);
     return {
-      Id: group.type.toLowerCase(),
+      Id: `${group.type}-${group.provider}`.toLowerCase(),
       Type: group.type,
       Provider: group.provider,
       Name: group.name,
       Enabled: isEnabled,
       Message: isEnabled ? '' : `For orders from SGD ${group.minimum}.`,
-      IsSelected: group.methods.some(({ code }) => code === choices.paymentMethodId),
+      IsSelected: group.methods.some((method) => isChosen(method, group.provider, choices)),
       GroupInfoMessage: group.info ?? '',
       InlineCreditCardPayment: false,
       PaymentMethods: group.methods.map((method) => buildMethod(method, group, site, choices)),

@@ -173,6 +173,9 @@ const PAYMENT_TEXTS: Record<string, [text: string, colour: string]> = {
   offline_transfer: ['BANK', '#3c5240'],
   merlion_ipp: ['MERLION', '#5c1a26'],
   straits_ipp: ['STRAITS', '#2f4866'],
+  grabpay: ['WALLET', '#2f6648'],
+  pace: ['PACE', '#222222'],
+  rely: ['RELY', '#48356b'],
   layby_3: ['LAY-BY', '#6f4a2f'],
 };
 

@@ -1,6 +1,11 @@
 import { createHash } from 'node:crypto';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import type { GatewayForm, PaymentResult } from '../../App/core/common/types/Checkout';
+import type {
+  GatewayForm,
+  PaymentResult,
+  PostCheckoutResponse,
+  SavedCard,
+} from '../../App/core/common/types/Checkout';
 import { ApiFailure, buildNotFound, readText } from '../apiFailure';
 import { buildBasket, findCoupon } from '../data/basketView';
 import { buildCheckout } from '../data/checkoutView';
@@ -9,7 +14,8 @@ import { PUBLIC_COUPONS } from '../data/members';
 import { buildPaymentInstructions } from '../data/orderView';
 import { findPaymentMethod } from '../data/paymentGroups';
 import { DAY } from '../data/time';
-import { completeOrder, needsCardCheck, placeOrder } from '../placeOrder';
+import { decipherCard } from '../decipherCard';
+import { TEST_CARDS, cancelOrder, completeOrder, placeOrder } from '../placeOrder';
 import { type Body, readBody } from '../readBody';
 import { requireMember } from '../requireMember';
 import { findOrder } from '../requireOrder';
@@ -34,26 +40,60 @@ function buildGatewayForm(order: Order, { shop, origin }: Site): GatewayForm {
   };
 }
 
-function saveCard(account: Account, body: Body, prefix: string) {
-  const known = account.cards.find(({ Id }) => Id === String(body.CardId));
-  const method = findPaymentMethod(String(body.PaymentMethodId ?? known?.PaymentMethodId));
-  if (!method) {
+/** Where the order is paid; nothing for one that needs no page. */
+function buildRedirect(order: Order, site: Site): PostCheckoutResponse | undefined {
+  const { type, provider, cardDigits } = order.payment;
+  const pay = `${site.origin}/pay`;
+  if (provider === 'Stripe') {
+    return { RedirectFor3DS: true, ClientSecret: `pi_${order.id}_secret` };
+  }
+  if (cardDigits === TEST_CARDS.checked) {
+    const PaymentForm = { MD: order.id, PaReq: 'check', TermUrl: `${pay}/card-check` };
+    return { RedirectFor3DS: true, PaymentRedirectUrl: `${pay}/card-check`, PaymentForm };
+  }
+  switch (type) {
+    case 'PayPal':
+    case 'IPP':
+    case 'layby':
+      return { RedirectForPayment: true, ...buildGatewayForm(order, site) };
+    case 'GrabPay': {
+      const PaymentForm = { reference: order.id, note: '' };
+      return { RedirectForPayment: true, PaymentRedirectUrl: `${pay}/wallet`, PaymentForm };
+    }
+    case 'Pace':
+    case 'Rely':
+      return { RedirectForPayment: true, PaymentRedirectUrl: `${pay}/later?order=${order.id}` };
+    default:
+      return undefined;
+  }
+}
+
+/** Adyen's cards come enciphered; Stripe's have an id of the processor. */
+function readNewCard(body: Body, isEnciphered: boolean): SavedCard {
+  const number = isEnciphered ? decipherCard(body.CardEncrypted).number : undefined;
+  return {
+    Id: number
+      ? '83' + createHash('sha256').update(number).digest('hex').slice(0, 16)
+      : readText(body.CardId, 'CardId'),
+    BinNumber: number?.slice(0, 6) ?? '',
+    CardLastFourDigits:
+      number?.slice(-4) ?? readText(body.CardLastFourDigits, 'CardLastFourDigits'),
+    ExpiryMonth: String(body.ExpiryMonth ?? ''),
+    ExpiryYear: String(body.ExpiryYear ?? ''),
+    PaymentMethodId: String(body.PaymentMethodId),
+  };
+}
+
+function saveCard(account: Account, body: Body, isEnciphered: boolean) {
+  const findCard = (id: unknown) => account.cards.find(({ Id }) => Id === id);
+  const card = findCard(body.CardId) ?? readNewCard(body, isEnciphered);
+  if (!findPaymentMethod(card.PaymentMethodId)) {
     throw new ApiFailure(400, 'Validation', 'We do not accept this card.', 'checkout.Card');
   }
-  if (!known) {
-    const digits = readText(body.CardLastFourDigits, 'CardLastFourDigits');
-    const number = createHash('sha256').update(`${String(body.CardBinNumber)}${digits}`);
-    account.cards.push({
-      Id: `${prefix}${number.digest('hex').slice(0, 16)}`,
-      BinNumber: String(body.CardBinNumber ?? ''),
-      CardLastFourDigits: digits,
-      ExpiryMonth: String(body.ExpiryMonth ?? ''),
-      ExpiryYear: String(body.ExpiryYear ?? ''),
-      PaymentMethodId: method.code,
-    });
+  if (body.SaveCard && !findCard(card.Id)) {
+    account.cards.push(card);
   }
-  account.checkout.cardId = (known ?? account.cards.at(-1)!).Id;
-  account.checkout.paymentMethodId = method.code;
+  Object.assign(account.checkout, { card, paymentMethodId: card.PaymentMethodId });
 }
 
 function buildPaymentResult(account: Account, order: Order, site: Site): PaymentResult {
@@ -63,7 +103,10 @@ function buildPaymentResult(account: Account, order: Order, site: Site): Payment
     Status: order.status,
     Payments: [{ PaymentType: order.payment.type, Description: order.payment.description }],
     PaymentInstructions: buildPaymentInstructions(order) ?? { Remarks: '' },
-    PaymentMethodInstructions: '',
+    PaymentMethodInstructions:
+      order.status === 'PaymentPartiallyTaken'
+        ? '<h2>Your lay-by</h2><p>Two payments are left. You make them under Me &gt; Orders.</p>'
+        : '',
     GrandTotal: order.grandTotal,
     SgdOrderTotal: Math.round(convertToSingaporeDollars(order.grandTotal, site.shop)),
     ShippingTotal: order.shippingTotal,
@@ -84,32 +127,24 @@ export function registerCheckoutRoutes(api: FastifyInstance, state: MarketplaceS
     if (body.OrderId != null) {
       // The second post: the bank has checked the card holder.
       const order = findOrder(member, body.OrderId);
-      if (!body.Card3DSResponse && !body.Card3DSId) {
+      const { provider, intentId } = order.payment;
+      const isChecked =
+        provider === 'Stripe'
+          ? intentId !== undefined && body.Card3DSId === intentId
+          : body.Card3DSResponse === 'confirmed';
+      if (!isChecked) {
+        cancelOrder(member, order, 'PaymentFailed');
         throw new ApiFailure(400, 'CHK-1032', 'Your bank could not confirm that it is you.');
       }
       completeOrder(member, order, site, state);
       return { OrderId: order.id, RedirectFor3DS: false, RedirectForPayment: false };
     }
     const order = placeOrder(member, body, site, state);
-    if (needsCardCheck(member, order)) {
-      return {
-        OrderId: order.id,
-        RedirectFor3DS: true,
-        RedirectForPayment: false,
-        PaymentRedirectUrl: `${site.origin}/pay/card-check`,
-        PaymentForm: { MD: order.id, PaReq: 'check', TermUrl: `${site.origin}/pay/card-check` },
-      };
+    const redirect = buildRedirect(order, site);
+    if (!redirect) {
+      completeOrder(member, order, site, state);
     }
-    if (['PayPal', 'IPP', 'layby'].includes(order.payment.type)) {
-      return {
-        OrderId: order.id,
-        RedirectFor3DS: false,
-        RedirectForPayment: true,
-        ...buildGatewayForm(order, site),
-      };
-    }
-    completeOrder(member, order, site, state);
-    return { OrderId: order.id, RedirectFor3DS: false, RedirectForPayment: false };
+    return { OrderId: order.id, RedirectFor3DS: false, RedirectForPayment: false, ...redirect };
   });
 
   api.get('/checkout/confirmation', (request) => {
@@ -117,7 +152,7 @@ export function registerCheckoutRoutes(api: FastifyInstance, state: MarketplaceS
     const site = getSite(request);
     const order = findOrder(member, (request.query as { orderId?: string }).orderId);
     // A client that comes back from the payment page without having paid learns so here.
-    if (order.isOpen) {
+    if (order.isOpen || order.status === 'Cancelled') {
       throw new ApiFailure(400, 'CHK-1015', 'This order has not been paid.');
     }
     return buildPaymentResult(member, order, site);
@@ -230,11 +265,11 @@ function registerChoiceRoutes(api: FastifyInstance) {
   api.put('/checkout/billingaddress', chooseAddress('billingAddressId'));
 
   api.put('/checkout/savecard', (request) => {
-    saveCard(requireMember(request), readBody(request), '83');
+    saveCard(requireMember(request), readBody(request), true);
     return OK;
   });
   api.put('/checkout/savestripecard', (request) => {
-    saveCard(requireMember(request), readBody(request), 'pm_');
+    saveCard(requireMember(request), readBody(request), false);
     return OK;
   });
 
@@ -242,8 +277,9 @@ function registerChoiceRoutes(api: FastifyInstance) {
     const member = requireMember(request);
     const id = String(readBody(request).CardId);
     member.cards = member.cards.filter((card) => card.Id !== id);
-    if (member.checkout.cardId === id) {
-      delete member.checkout.cardId;
+    if (member.checkout.card?.Id === id) {
+      delete member.checkout.card;
+      delete member.checkout.paymentMethodId;
     }
     return OK;
   });
@@ -255,6 +291,7 @@ function registerChoiceRoutes(api: FastifyInstance) {
       throw buildNotFound('This way of paying');
     }
     member.checkout.paymentMethodId = code;
+    delete member.checkout.card;
     delete member.checkout.tenure;
     return OK;
   });

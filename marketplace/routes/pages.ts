@@ -22,6 +22,9 @@ const MARKETING: WebPage = {
   ],
 };
 
+/** An app in a browser can't see where its frame has got to, unless the page tells it. */
+const TELL_ADDRESS = '<script>parent.postMessage(location.href, "*")</script>';
+
 function buildTextPage({ title, intro, sections }: WebPage): string {
   const texts = sections.map(
     (section) =>
@@ -60,7 +63,8 @@ export function registerPageRoutes(server: FastifyInstance) {
       ? buildTextPage(known)
       : buildProductWebPage(path, locale, getOrigin(request));
     if (page) {
-      return reply.type('text/html; charset=utf-8').send(page);
+      const script = path === 'checkout/thankyou' ? TELL_ADDRESS : '';
+      return reply.type('text/html; charset=utf-8').send(page + script);
     }
     const lost = {
       title: 'Not here',

@@ -1,16 +1,26 @@
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyReply } from 'fastify';
 import { buildNotFound } from '../apiFailure';
 import { SHOPS } from '../data/countries';
 import { payInstalment } from '../data/orderView';
+import { buildCardScript, buildPaceScript } from '../data/providerScripts';
 import { buildPage, escapeHtml } from '../html';
-import { cancelOrder, completeOrder } from '../placeOrder';
+import { TEST_CARDS, cancelOrder, completeOrder } from '../placeOrder';
 import { readBody } from '../readBody';
 import { getOrigin } from '../site';
 import { type MarketplaceState, getHomeShop } from '../state';
 
 type Fields = Record<string, string | undefined>;
 
-/** The pages of payment providers: a shopper pays or cancels with one touch. */
+const sendPage = (reply: FastifyReply, title: string, body: string) =>
+  reply.type('text/html; charset=utf-8').send(buildPage(title, body));
+
+/** To the app, in a phone's web view as in a browser's frame. */
+function buildPost(text: string): string {
+  const literal = JSON.stringify(text);
+  return `window.ReactNativeWebView ? ReactNativeWebView.postMessage(${literal}) : parent.postMessage(${literal}, "*")`;
+}
+
+/** The pages and scripts of payment providers: a shopper pays, or doesn't, with one touch. */
 export function registerPaymentRoutes(server: FastifyInstance, state: MarketplaceState) {
   const findOrder = (id: string | undefined) => {
     const found = state.findOrder(id ?? '');
@@ -20,20 +30,30 @@ export function registerPaymentRoutes(server: FastifyInstance, state: Marketplac
     return found;
   };
 
-  server.post('/pay/gateway', (request, reply) => {
-    const { order } = findOrder(readBody<Fields>(request).txn_ref_no);
+  const sendPaymentPage = (reply: FastifyReply, id: string | undefined) => {
+    const { order } = findOrder(id);
     const currency = SHOPS.get(order.locale)!.country.currency;
     const amount = `${currency} ${order.grandTotal.toLocaleString('en')}`;
     const link = `/pay/finish?order=${encodeURIComponent(order.id)}`;
-    const page = buildPage(
+    return sendPage(
+      reply,
       'Payment',
       `<h1>${escapeHtml(order.payment.description)}</h1>` +
         `<p class="intro">Order ${escapeHtml(order.id)}</p><p>Amount: ${amount}</p>` +
         `<a class="button" href="${link}&outcome=paid">Pay now</a>` +
+        `<a class="button quiet" href="${link}&outcome=declined">Decline</a>` +
         `<a class="button quiet" href="${link}&outcome=cancelled">Cancel</a>`,
     );
-    return reply.type('text/html; charset=utf-8').send(page);
-  });
+  };
+  server.post('/pay/gateway', (request, reply) =>
+    sendPaymentPage(reply, readBody<Fields>(request).txn_ref_no),
+  );
+  server.post('/pay/wallet', (request, reply) =>
+    sendPaymentPage(reply, readBody<Fields>(request).reference),
+  );
+  server.get('/pay/later', (request, reply) =>
+    sendPaymentPage(reply, (request.query as Fields).order),
+  );
 
   server.get('/pay/finish', (request, reply) => {
     const { order: id, outcome } = request.query as Fields;
@@ -41,27 +61,65 @@ export function registerPaymentRoutes(server: FastifyInstance, state: Marketplac
     const shop = getHomeShop(account);
     if (outcome !== 'paid') {
       if (order.isOpen) {
-        cancelOrder(account, order, 'PaymentFailed');
+        cancelOrder(account, order, outcome === 'declined' ? 'PaymentFailed' : 'Cancelled');
       }
     } else if (order.status === 'PaymentPartiallyTaken') {
       payInstalment(order);
     } else {
       completeOrder(account, order, { shop, origin: getOrigin(request) }, state);
     }
-    const query = `orderId=${encodeURIComponent(order.id)}`;
+    const query = new URLSearchParams({
+      orderId: order.id,
+      status: { paid: 'success', declined: 'failed' }[String(outcome)] ?? 'cancelled',
+      transactionId: 'T' + order.id,
+    });
     return reply.redirect(`/web/${shop.locale}/checkout/thankyou?${query}`);
   });
 
   server.post('/pay/card-check', (request, reply) => {
     const { order } = findOrder(readBody<Fields>(request).MD);
     // The payment screen takes the two halves apart at the three underscores.
-    const answer = JSON.stringify(`checked-${order.id}___${order.id.toLowerCase()}`);
-    const page = buildPage(
+    const buildButton = (text: string, answer: string, look = '') =>
+      `<a class="button ${look}" href="#" onclick="${escapeHtml(buildPost(`${answer}___${order.id}`))}; return false">${text}</a>`;
+    return sendPage(
+      reply,
       'Your bank',
       '<h1>Is it you?</h1><p>Your bank asks you to confirm this payment.</p>' +
-        `<a class="button" href="#" onclick='window.parent.postMessage(${escapeHtml(answer)}, "*")'>` +
-        'Confirm</a>',
+        buildButton('Confirm', 'confirmed') +
+        buildButton('Decline', 'declined', 'quiet'),
     );
-    return reply.type('text/html; charset=utf-8').send(page);
   });
+
+  server.post('/pay/stripe/charge', (request) => {
+    const { secret, outcome } = readBody<Fields>(request);
+    const { account, order } = findOrder(secret?.split('_')[1]);
+    const { cardDigits } = order.payment;
+    if (cardDigits === TEST_CARDS.checked && !outcome) {
+      return { needsHolder: true };
+    }
+    if (cardDigits === TEST_CARDS.declined || outcome === 'declined') {
+      cancelOrder(account, order, 'PaymentFailed');
+      return { error: { type: 'card_error', message: 'Your card was declined.' } };
+    }
+    order.payment.intentId = 'pi_' + order.id;
+    return { paymentIntent: { id: order.payment.intentId, status: 'succeeded' } };
+  });
+
+  server.get('/pay/stripe.js', (request, reply) =>
+    reply.type('text/javascript').send(buildCardScript(getOrigin(request))),
+  );
+  server.get('/pace/widget.js', (request, reply) =>
+    reply.type('text/javascript').send(buildPaceScript(getOrigin(request))),
+  );
+  server.get('/pace/learn-more', (_request, reply) =>
+    sendPage(
+      reply,
+      'Pace',
+      '<h1>Pay in three</h1><p>A third today, the rest in the next two months. No interest, no fees.</p>' +
+        `<a class="button" href="#" onclick="${escapeHtml(buildPost('{"type":"CLOSE"}'))}; return false">Close</a>`,
+    ),
+  );
+
+  // The pages fall back on the system's fonts.
+  server.get('/fonts.css', (_request, reply) => reply.type('text/css').send(''));
 }

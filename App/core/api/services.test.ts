@@ -249,7 +249,12 @@ test('the bag and the checkout, up to the confirmed order', async () => {
   const addressId = checkout.SavedAddresses![0].Id!;
   await CheckoutService.setShippingAddress({ id: addressId });
   await CheckoutService.setBillingAddress({ id: addressId });
-  const card = { CardBinNumber: '555555', CardLastFourDigits: '3220', PaymentMethodId: 'mc' };
+  const card = {
+    CardId: 'pm_1',
+    CardLastFourDigits: '3220',
+    PaymentMethodId: 'mc',
+    SaveCard: true,
+  };
   await CheckoutService.setPaymentCard(card, 'Stripe');
   const withCard = await CheckoutService.getCheckout();
   const newCard = withCard.SavedCards!.find(({ CardLastFourDigits: end }) => end === '3220')!;
@@ -257,11 +262,16 @@ test('the bag and the checkout, up to the confirmed order', async () => {
   const order = { contactNumber: '+65 81234567', channel: 'IPH' };
   const first = await CheckoutService.postCheckout(order);
   expect(first).toMatchObject({ RedirectFor3DS: true });
-  await expectFields(Promise.resolve(first), 'OrderId PaymentRedirectUrl PaymentForm');
+  await expectFields(Promise.resolve(first), 'OrderId ClientSecret');
+  const charge = await server.inject({
+    method: 'POST',
+    url: '/pay/stripe/charge',
+    payload: { secret: first.ClientSecret, outcome: 'paid' },
+  });
   const { OrderId } = await CheckoutService.postCheckout3DS({
     ...order,
     orderId: first.OrderId,
-    card3DSResponse: 'ok',
+    card3DSId: charge.json().paymentIntent.id,
   });
   await expectFields(
     CheckoutService.confirmCheckout({ orderId: OrderId! }),

@@ -93,6 +93,10 @@ function getShippingCountry(): ShippingCountry | undefined {
   );
 }
 
+export function isStateRequired(): boolean {
+  return Boolean(getShippingCountry()?.StateRequired);
+}
+
 /** Whether an address may be used; addresses saved before the rules changed have to be edited. */
 export function isAddressValid(address?: Address | null): AddressValidity {
   const shippingCountry = getShippingCountry();

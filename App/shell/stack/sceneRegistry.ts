@@ -105,7 +105,7 @@ const SCENES: { [Name in RouteName]: Loader<Name> } = {
   editAddress: () =>
     import('../../checkout/addresses/EditAddressScreen').then((file) => file.EditAddressScreen),
 
-  checkout: placeholder,
+  checkout: () => import('../../checkout/steps/CheckoutScreen').then((file) => file.CheckoutScreen),
   payment: () => import('../../checkout/payment/PaymentScreen').then((file) => file.PaymentScreen),
   paymentResult: () =>
     import('../../checkout/payment/PaymentResultScreen').then((file) => file.PaymentResultScreen),
