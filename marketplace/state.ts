@@ -155,6 +155,7 @@ export type OrderStatus =
   | 'PaymentPending'
   | 'PaymentFailed'
   | 'PaymentCancelled'
+  | 'FraudPending'
   | 'PaymentPartiallyTaken'
   | 'FraudPending'
   | 'Shipped'

@@ -4,7 +4,6 @@ import type {
   GatewayForm,
   PaymentResult,
   PostCheckoutResponse,
-  SavedCard,
 } from '../../App/core/common/types/Checkout';
 import { ApiFailure, buildNotFound, readText } from '../apiFailure';
 import { buildBasket, findCoupon } from '../data/basketView';
@@ -20,7 +19,7 @@ import { type Body, readBody } from '../readBody';
 import { requireMember } from '../requireMember';
 import { findOrder } from '../requireOrder';
 import { type Site, getSite } from '../site';
-import type { Account, MarketplaceState, Order } from '../state';
+import type { Account, MarketplaceState, Order, SavedCard } from '../state';
 
 const OK = { Status: 'Ok' };
 
@@ -152,7 +151,7 @@ export function registerCheckoutRoutes(api: FastifyInstance, state: MarketplaceS
     const site = getSite(request);
     const order = findOrder(member, (request.query as { orderId?: string }).orderId);
     // A client that comes back from the payment page without having paid learns so here.
-    if (order.isOpen || order.status === 'Cancelled') {
+    if (order.isOpen || order.status === 'PaymentCancelled') {
       throw new ApiFailure(400, 'CHK-1015', 'This order has not been paid.');
     }
     return buildPaymentResult(member, order, site);

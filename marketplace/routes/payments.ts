@@ -61,7 +61,7 @@ export function registerPaymentRoutes(server: FastifyInstance, state: Marketplac
     const shop = getHomeShop(account);
     if (outcome !== 'paid') {
       if (order.isOpen) {
-        cancelOrder(account, order, outcome === 'declined' ? 'PaymentFailed' : 'Cancelled');
+        cancelOrder(account, order, outcome === 'declined' ? 'PaymentFailed' : 'PaymentCancelled');
       }
     } else if (order.status === 'PaymentPartiallyTaken') {
       payInstalment(order);

@@ -79,7 +79,7 @@ class PaymentResult extends Screen<PaymentResultProps, PaymentResultState>('paym
     this.setState({ focused: true });
   }
 
-  componentDidReceiveProps() {
+  componentDidChangeProps() {
     this.report();
   }
 

@@ -128,7 +128,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
     this.tellLoadFailure();
   }
 
-  componentDidReceiveProps() {
+  componentDidChangeProps() {
     this.tellLoadFailure();
   }
 

@@ -64,7 +64,12 @@ const base = {
   },
   popup: {
     title: {
-      styles: { ...Shapes.bottomGreyBorder, paddingLeft: 20, paddingRight: 44, paddingVertical: 15 },
+      styles: {
+        ...Shapes.bottomGreyBorder,
+        paddingLeft: 20,
+        paddingRight: 44,
+        paddingVertical: 15,
+      },
       text: { ...bold, letterSpacing: 1 },
     },
     body: { flexGrow: 1, justifyContent: 'center', paddingVertical: 15 },

@@ -27,7 +27,9 @@ export function DeliveryBlock({ boutique, instructions, onTimePress }: DeliveryB
   if (!onTimePress) {
     return (
       <View style={table.boutique.delivery}>
-        {AllowDeliveryTimeslot ? <Entry title={timeTitle} value={instructions.getTime(id)} /> : null}
+        {AllowDeliveryTimeslot ? (
+          <Entry title={timeTitle} value={instructions.getTime(id)} />
+        ) : null}
         {AllowDeliveryInstructions ? <Entry title={remarksTitle} value={remarks || '-'} /> : null}
       </View>
     );

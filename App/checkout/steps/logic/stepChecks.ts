@@ -101,7 +101,9 @@ function markChoice(choice: PaymentChoice, checkout: Checkout): Marks | null {
 
 export function checkChoice(choice: PaymentChoice, checkout: Checkout): Verdict {
   const marks = markChoice(choice, checkout);
-  return marks ? { marks, faulty: 'payment', offset: choice.selectedGroup ? 100 : 0 } : { marks: {} };
+  return marks
+    ? { marks, faulty: 'payment', offset: choice.selectedGroup ? 100 : 0 }
+    : { marks: {} };
 }
 
 function checkBillingAddress(checkout: Checkout): string {

@@ -1,0 +1,134 @@
+import assert from 'node:assert/strict';
+import { describe, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { TABLET } from './openApp';
+import { openCheckout, PAID } from './openCheckout';
+
+const headers = { 'Access-Control-Allow-Origin': '*' };
+
+const refuseOrders = (status: number, json: object) => (page: Page) =>
+  page.route(/\/checkout$/, (route) =>
+    route.request().method() === 'POST'
+      ? route.fulfill({ status, headers, json })
+      : route.fallback(),
+  );
+
+describe('the steps', { concurrency: 3 }, () => {
+  test('a transfer is ordered with the delivery wishes, and closing its result shows the bag', async () => {
+    const shop = await openCheckout();
+    await shop.pick(/Anytime/, 'Weekdays, 7pm-10pm');
+    await shop.page.getByLabel('Remarks').fill('Ring twice');
+    await shop.toPayment();
+    await shop.press('NEXT');
+    await shop.see('Please select a payment method.');
+    await shop.choose('Bank transfer');
+    // The button rests for a while after a press.
+    await shop.page.waitForTimeout(2000);
+    await shop.press('NEXT');
+    await shop.see('Ring twice');
+    await shop.press('CONFIRM & PAY');
+    await shop.see('Please agree to our Returns & Refunds policy.');
+    await shop.agree();
+    await shop.page
+      .getByRole('button', { name: 'CONFIRM & PAY' })
+      .click({ clickCount: 3, delay: 60 });
+
+    await shop.see('ORDER RECEIVED');
+    await shop.see('Account No.');
+    const [{ DeliveryInstructions, ...order }] = shop.orderPosts;
+    assert.deepEqual(order, { PhoneNumber: `+65 ${shop.member.phone?.Number}`, Channel: 'ADR' });
+    assert.match(
+      JSON.stringify(DeliveryInstructions),
+      /"RequestedTime":"Weekdays, 7pm-10pm","Instructions":"Ring twice"/,
+    );
+
+    await shop.press("It's Alright");
+    await shop.press('SUBMIT FEEDBACK');
+    assert.equal((await shop.waitForRequest('feedback')).postDataJSON().Message, '');
+    await shop.page.getByRole('dialog').first().waitFor({ state: 'hidden' });
+    await shop.press('Close');
+    await shop.page.getByRole('tab', { name: 'Bag', selected: true }).waitFor();
+    await shop.finish({ posts: 1, confirmations: 1 });
+  });
+
+  test('credits alone need no way of paying', async () => {
+    const shop = await openCheckout({ member: { credits: 90000 }, usesCredits: true });
+    await shop.see('SHIPPING DETAILS');
+    await shop.press('NEXT');
+    await shop.see('BILLING ADDRESS');
+    assert.equal(await shop.page.getByRole('radio').count(), 0);
+    await shop.reviewAndPay();
+    await shop.see('Store credits');
+    await shop.finish({ posts: 1, confirmations: 1 });
+  });
+
+  for (const [json, message, button, page] of [
+    [{ Errors: [{ Code: 'Validation', Message: 'No.' }] }, 'No.', 'BACK TO CHECKOUT', 'Remarks'],
+    [{}, /something is wrong/, 'BACK TO CART', /^CHECKOUT \(/],
+  ] as const) {
+    test(`a refused order leads ${button}`, async () => {
+      const shop = await openCheckout({ prepare: refuseOrders(502, json) });
+      await shop.toPayment();
+      await shop.choose(/1111/);
+      await shop.reviewAndPay();
+      await shop.see(message);
+      await shop.press(button);
+      await shop.page.getByText('CONFIRM & PAY').waitFor({ state: 'detached' });
+      await shop.see(page);
+      await shop.finish({ posts: 1, confirmations: 0 });
+    });
+  }
+
+  test('a checkout that cannot be loaded for the review says so', async () => {
+    const shop = await openCheckout();
+    await shop.toPayment();
+    await shop.choose(/1111/);
+    await shop.page.route(/\/checkout$/, (route) => route.fulfill({ status: 502, headers }));
+    await shop.press('NEXT');
+    await shop.see(/something is wrong/);
+    await shop.press('BACK TO CART');
+    await shop.see(/^CHECKOUT \(/);
+    await shop.finish({ posts: 0, confirmations: 0 });
+  });
+
+  test('a new card reaches the server enciphered, and nothing else at all', async () => {
+    const shop = await openCheckout();
+    const seen: string[] = [];
+    shop.page.on('console', (line) => seen.push(line.text()));
+    shop.page.on('request', (request) => seen.push(request.url() + request.postData()));
+    await shop.toPayment();
+    await shop.choose('Credit or debit card');
+    await shop.typeCard('5555555555554444');
+    await shop.reviewAndPay();
+    await shop.see('Mastercard ending in 4444');
+    seen.push(
+      await shop.page.evaluate(() =>
+        JSON.stringify([localStorage, sessionStorage, history.state, location.href]),
+      ),
+    );
+    assert.doesNotMatch(seen.join(), /5555 ?5555 ?5555|"737"/);
+    await shop.finish({ posts: 1, confirmations: 1 });
+  });
+
+  test('on a tablet one press runs all steps, once the payment is saved', async () => {
+    const shop = await openCheckout({ size: TABLET });
+    await shop.press('Select payment method');
+    await shop.choose('Instalments by your bank');
+    await shop.press('CONFIRM & PAY');
+    await shop.see('Please select & save a payment option.');
+    await shop.pick(/Select Bank/, 'Merlion Bank');
+    await shop.pick(/Select Instalment/, '12 months');
+    await shop.press('SAVE');
+    await shop.press('Change');
+    await shop.choose('PayPal');
+    await shop.press('CANCEL');
+    await shop.see('Merlion Bank (Instant Approval)');
+    await shop.agree();
+    await shop.page.waitForTimeout(2000);
+    await shop.press('CONFIRM & PAY');
+    await shop.answer('Pay now');
+    await shop.see(PAID);
+    assert.deepEqual(shop.findRequest('tenureplan')?.postDataJSON(), { TenurePlanLength: 12 });
+    await shop.finish({ posts: 1, confirmations: 1 });
+  });
+});

@@ -1,0 +1,49 @@
+import assert from 'node:assert/strict';
+import { describe, test } from 'node:test';
+import { NOT_PROCESSED, openCheckout, PAID } from './openCheckout';
+
+describe("paying on a provider's page", { concurrency: 3 }, () => {
+  for (const [way, confirmations, hasTransaction] of [
+    ['PayPal', 2, true],
+    ['Wallets', 2, false],
+    ['Pace', 1, true],
+    ['Rely', 1, false],
+  ] as const) {
+    test(`${way}: cancelled, then paid`, async () => {
+      const shop = await openCheckout();
+      await shop.toPayment();
+      await shop.choose(way);
+      if (way === 'Pace') {
+        const pages = shop.page.frameLocator('iframe[title="Pace"]');
+        await pages.first().getByText('Learn more').click();
+        await shop.page.getByRole('dialog').frameLocator('iframe').getByText('Close').click();
+      }
+      await shop.reviewAndPay();
+      await shop.answer('Cancel');
+      await shop.see(NOT_PROCESSED);
+      await shop.press('OK');
+      await shop.press('CONFIRM & PAY');
+      await shop.answer('Pay now');
+      await shop.see(PAID);
+      assert.equal(
+        shop.findRequest('confirmation')?.url().includes('transactionNo'),
+        hasTransaction,
+      );
+      await shop.finish({ posts: 2, confirmations });
+    });
+  }
+
+  test("the browser's back button works on after a page has closed", async () => {
+    const shop = await openCheckout();
+    await shop.toPayment();
+    await shop.choose('PayPal');
+    await shop.reviewAndPay();
+    await shop.answer('Cancel');
+    await shop.page.locator('iframe').waitFor({ state: 'detached' });
+    await shop.press('OK');
+    await shop.page.evaluate(() => history.back());
+    await shop.page.getByText('CONFIRM & PAY').waitFor({ state: 'detached' });
+    await shop.see('Credit or debit card');
+    await shop.finish({ posts: 1, confirmations: 1 });
+  });
+});
