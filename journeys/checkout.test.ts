@@ -110,6 +110,14 @@ describe('the steps', { concurrency: 3 }, () => {
     await shop.finish({ posts: 1, confirmations: 1 });
   });
 
+  test('gift cards need a billing address, which is added without the list', async () => {
+    const shop = await openCheckout({ member: { addresses: [] }, buysGiftCard: true });
+    await shop.choose(/1111/);
+    await shop.press('Add a new address');
+    await shop.page.getByRole('textbox').first().fill('Clara Whitmore');
+    await shop.finish({ posts: 0, confirmations: 0 });
+  });
+
   test('on a tablet one press runs all steps, once the payment is saved', async () => {
     const shop = await openCheckout({ size: TABLET });
     await shop.press('Select payment method');

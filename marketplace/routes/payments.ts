@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import type { FastifyInstance, FastifyReply } from 'fastify';
 import { buildNotFound } from '../apiFailure';
 import { SHOPS } from '../data/countries';
@@ -18,6 +20,11 @@ const sendPage = (reply: FastifyReply, title: string, body: string) =>
 function buildPost(text: string): string {
   const literal = JSON.stringify(text);
   return `window.ReactNativeWebView ? ReactNativeWebView.postMessage(${literal}) : parent.postMessage(${literal}, "*")`;
+}
+
+function buildFontFace(weight: number): string {
+  const font = readFileSync(join(__dirname, `../public/fonts/lato-${weight}.woff2`), 'base64');
+  return `@font-face { font-family: Lato; font-weight: ${weight}; src: url(data:font/woff2;base64,${font}); }`;
 }
 
 /** The pages and scripts of payment providers: a shopper pays, or doesn't, with one touch. */
@@ -120,6 +127,7 @@ export function registerPaymentRoutes(server: FastifyInstance, state: Marketplac
     ),
   );
 
-  // The pages fall back on the system's fonts.
-  server.get('/fonts.css', (_request, reply) => reply.type('text/css').send(''));
+  server.get('/fonts.css', (_request, reply) =>
+    reply.type('text/css').send([400, 900].map(buildFontFace).join('')),
+  );
 }

@@ -79,7 +79,7 @@ class PaymentResult extends Screen<PaymentResultProps, PaymentResultState>('paym
     this.setState({ focused: true });
   }
 
-  componentDidChangeProps() {
+  override componentDidChangeProps() {
     this.report();
   }
 

@@ -128,7 +128,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
     this.tellLoadFailure();
   }
 
-  componentDidChangeProps() {
+  override componentDidChangeProps() {
     this.tellLoadFailure();
   }
 

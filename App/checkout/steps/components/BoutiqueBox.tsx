@@ -32,7 +32,6 @@ function Guarantee({ item, isFolded }: { item: BasketItem; isFolded: boolean }) 
   const isCouponApplied = Boolean(insurance?.Amount);
   const iconSize = isCouponApplied ? 10 : 0;
   return (
-    <View style={CheckoutStyleFactory.getStyle().boutique.guarantee}>
       <SellBackGuaranteeInfo
         mode={isSBGProduct && isEligible ? DisplayMode.Default : DisplayMode.Simple}
         price={item.SellbackPrice ?? 0}
@@ -49,7 +48,6 @@ function Guarantee({ item, isFolded }: { item: BasketItem; isFolded: boolean }) 
         isShowSelectedCouponOnly
         styleToogleable={{ icon: { width: iconSize, height: iconSize } }}
       />
-    </View>
   );
 }
 

@@ -1,0 +1,242 @@
+import type { PostCheckoutResponse } from '../../../core/common/types/Checkout';
+import * as reporting from '../../../core/platform/reporting';
+import { createTestStore } from '../../../core/testing/createTestStore';
+import { fakeServer, reply } from '../../../core/testing/fakeServer';
+import type { PaymentParameters } from '../parameters';
+import { PaymentFlow } from './PaymentFlow';
+import type { PaymentOutcome } from './paymentOutcome';
+
+const SHOP = 'http://localhost:4000';
+const THANK_YOU = SHOP + '/web/sg/checkout/thankyou';
+const BANK = 'https://bank.example';
+const CONFIRM = 'GET checkout/confirmation?orderId=9';
+const NOT_SUCCESSFUL = { kind: 'refused', message: expect.stringContaining('not successful') };
+
+const order = { paymentResult: { orderId: 9 } };
+const redirect: PostCheckoutResponse = { OrderId: 9, PaymentRedirectUrl: BANK + '/3ds' };
+const GATEWAY = { ...order, url: BANK, txn_ref_no: 'R1' };
+const REDIRECT = { ...order, provider: 'Adyen', ThreeDSData: redirect };
+const CHECK = { ...REDIRECT, ThreeDSData: { ...redirect, RedirectFor3DS: true } };
+const NEW_CARD = { provider: 'Stripe', ThreeDSData: { RedirectFor3DS: true } };
+const PACE = { ...order, provider: 'Pace', url: BANK };
+const RELY = { ...PACE, provider: 'Rely' };
+
+const CARD = JSON.stringify({
+  responseCode: 'create_payment_method',
+  paymentMethod: { id: 'pm_1', card: { brand: 'mastercard', last4: '4444' } },
+});
+const SUCCEEDED = JSON.stringify({ paymentIntent: { id: 'pi_1', status: 'succeeded' } });
+
+const refuse = (Code: string) => reply(400, { Errors: [{ Code, Message: 'No.' }] });
+const settle = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
+
+function begin(route: PaymentParameters, answers: object = {}) {
+  const requests = fakeServer({
+    'PUT sg/checkout/savestripecard': {},
+    'POST sg/checkout': { OrderId: 9, RedirectFor3DS: true, ClientSecret: 'secret' },
+    'GET sg/checkout': {},
+    'GET sg/checkout/confirmation?orderId=9': { Status: 'PaymentTaken' },
+    'GET sg/checkout/confirmation?orderId=9&transactionNo=R1': { Status: 'PaymentTaken' },
+    ...answers,
+  });
+  const outcomes: PaymentOutcome[] = [];
+  const hasLeft = jest.fn(() => false);
+  const chargeCard = jest.fn();
+  const flow = new PaymentFlow(
+    { onConfirmCheckoutError: () => undefined, ...route },
+    {
+      dispatch: createTestStore().dispatch,
+      system: 'android',
+      hasLeft,
+      chargeCard,
+      onChange: () => undefined,
+      onOutcome: (outcome) => outcomes.push(outcome),
+    },
+  );
+  flow.start();
+  return {
+    flow,
+    outcomes,
+    requests,
+    chargeCard,
+    leave: () => hasLeft.mockReturnValue(true),
+    /** Without the reloads of bag and checkout. */
+    getSent: () =>
+      requests
+        .map(({ method, path }) => `${method} ${path.slice(3)}`)
+        .filter((line) => line !== 'GET checkout'),
+    visit(address: string) {
+      flow.onLoadStart(address);
+      flow.onNavigationChange({ address, title: '', isLoading: true });
+      flow.onLoadEnd(address);
+      flow.onNavigationChange({ address, title: '', isLoading: false });
+    },
+    post: (text: string, pageAddress = 'about:blank') =>
+      flow.onMessage({ text, pageAddress, isFromHtml: pageAddress === 'about:blank' }),
+  };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it.each<[string, PaymentParameters, string, string[]]>([
+  ['the gateway', GATEWAY, THANK_YOU, [CONFIRM + '&transactionNo=R1']],
+  ['a redirect', REDIRECT, THANK_YOU, [CONFIRM]],
+  ['Pace', PACE, THANK_YOU + '?o=9&status=success&transactionId=R1', [CONFIRM + '&transactionNo=R1']],
+  ['Rely', RELY, THANK_YOU + '?o=9&charge_failed&transactionId=R1', [CONFIRM]],
+  ['another host', GATEWAY, BANK + '/checkout/thankyou', []],
+  ['a return address in a query', REDIRECT, SHOP + '/pay?to=/checkout/thankyou', []],
+  ['a card check', CHECK, THANK_YOU, []],
+  ['no verdict', PACE, THANK_YOU + '?o=9', []],
+  ['another order', PACE, THANK_YOU + '?o=8&status=success', []],
+  ["Rely's way out", RELY, THANK_YOU + '?o=9&status=success&cancel_url=x', []],
+])('confirms by address once or not at all: %s', async (_name, route, address, expected) => {
+  const { visit, getSent, outcomes } = begin(route);
+  visit(address);
+  visit(address);
+  await settle();
+  visit(address);
+  await settle(2000);
+  expect(getSent()).toEqual(expected);
+  expect(outcomes.map(({ kind }) => kind)).toEqual(expected.map(() => 'confirmed'));
+});
+
+it('confirms nothing for a later instalment', async () => {
+  const { visit, getSent, outcomes } = begin({ ...GATEWAY, onLaybyPaymentCompleted: jest.fn() });
+  visit(THANK_YOU);
+  visit(THANK_YOU);
+  await settle();
+  expect([getSent(), outcomes]).toEqual([[], [{ kind: 'instalmentPaid' }]]);
+});
+
+describe("a bank's message", () => {
+  it('is posted once, decoded twice, and confirmed even for a shopper who has left', async () => {
+    const { post, leave, getSent, requests, outcomes } = begin(CHECK);
+    post('a%2520b___h', BANK);
+    post('a%2520b___h', BANK);
+    leave();
+    await settle();
+    expect(getSent()).toEqual(['POST checkout', CONFIRM]);
+    expect(requests[0].body).toMatchObject({ Card3DSResponse: 'a b', Card3DSHash: 'h', OrderId: 9 });
+    expect(outcomes).toEqual([{ kind: 'confirmed', order: { orderId: 9 } }]);
+  });
+
+  const savedCard = { ...order, ...NEW_CARD, ThreeDSData: { RedirectFor3DS: true, ClientSecret: 's' } };
+  it.each<[string, PaymentParameters, string, string?]>([
+    ['of a stranger', CHECK, 'a___h', 'https://evil.example'],
+    ['of a page without an origin', CHECK, 'a___h', 'null'],
+    ['in one piece', CHECK, 'a', BANK],
+    ['where no check was asked for', REDIRECT, 'a___h', BANK],
+    ['that is any record', savedCard, '{}'],
+    ['of an unfinished charge', savedCard, '{"paymentIntent":{"id":"pi","status":"processing"}}'],
+    ['that is no JSON', savedCard, 'hello'],
+    ['of a mistyped field', NEW_CARD, '{"error":{"type":"validation_error"}}'],
+    ['of a charge before any order', NEW_CARD, SUCCEEDED],
+    ['of a new card for an order that exists', savedCard, CARD],
+  ])('%s is ignored', async (_name, route, text, sender) => {
+    const { post, getSent, outcomes } = begin(route);
+    post(text, sender);
+    await settle();
+    expect([getSent(), outcomes]).toEqual([[], []]);
+  });
+});
+
+it.each<[string, object, string, object]>([
+  ['an undecodable answer', {}, '%___h', NOT_SUCCESSFUL],
+  ['a failed check', { 'POST sg/checkout': refuse('CHK-1032') }, 'a___h', { kind: 'refused', message: 'No.' }],
+  ['a failed post', { 'POST sg/checkout': reply(502) }, 'a___h', { kind: 'unconfirmed' }],
+  ['an unpaid order', { 'GET sg/checkout/confirmation?orderId=9': refuse('CHK-1015') }, 'a___h', { kind: 'unpaid' }],
+  ['another refusal', { 'GET sg/checkout/confirmation?orderId=9': refuse('CHK-1016') }, 'a___h', { kind: 'unconfirmed', code: 'CHK-1016' }],
+])('ends after %s', async (_name, answers, text, expected) => {
+  const { post, outcomes } = begin(CHECK, answers);
+  post(text, BANK);
+  await settle();
+  expect(outcomes).toMatchObject([expected]);
+});
+
+describe('a new card', () => {
+  it('makes one order, is charged once and confirmed', async () => {
+    const { post, visit, getSent, requests, chargeCard, outcomes } = begin(NEW_CARD);
+    post(CARD);
+    post(CARD);
+    await settle();
+    visit('about:blank');
+    post(CARD);
+    post(SUCCEEDED);
+    await settle();
+    expect(getSent()).toEqual(['PUT checkout/savestripecard', 'POST checkout', 'POST checkout', CONFIRM]);
+    expect(requests[0].body).toMatchObject({ CardBinNumber: '4444', PaymentMethodId: 'mc' });
+    expect(chargeCard.mock.calls).toEqual([['secret', 'pm_1']]);
+    expect(outcomes).toMatchObject([{ kind: 'confirmed', order: { orderId: 9 } }]);
+  });
+
+  it('makes no order for a shopper who has left', async () => {
+    const { post, leave, getSent } = begin(NEW_CARD);
+    post(CARD);
+    leave();
+    await settle();
+    expect(getSent()).toEqual(['PUT checkout/savestripecard']);
+  });
+
+  it.each([
+    ['PUT sg/checkout/savestripecard', 'cardNotSaved'],
+    ['POST sg/checkout', 'orderNotPlaced'],
+  ])('is not charged when %s fails', async (request, kind) => {
+    const { post, chargeCard, outcomes } = begin(NEW_CARD, { [request]: reply(502) });
+    post(CARD);
+    await settle();
+    expect(outcomes).toMatchObject([{ kind }]);
+    expect(chargeCard).not.toHaveBeenCalled();
+  });
+});
+
+describe('a page that fails', () => {
+  const failure = { address: BANK + '/pay?token=secret', code: -2, description: 'Lost' };
+
+  it('ends the payment once, and is reported without its query', () => {
+    const report = jest.spyOn(reporting, 'generateCrashlyticsAndBugsnagError');
+    const { flow, outcomes } = begin(GATEWAY);
+    flow.onLoadFailure({ ...failure, isLoading: true });
+    expect(outcomes).toEqual([]);
+    flow.onLoadFailure(failure);
+    flow.onLoadFailure(failure);
+    expect(outcomes).toEqual([NOT_SUCCESSFUL]);
+    expect(String(report.mock.calls[0][3])).toContain(`URL : ${BANK}/pay, code : -2`);
+  });
+
+  it('does not undo a confirmation', async () => {
+    const { flow, visit, outcomes } = begin(GATEWAY);
+    visit(THANK_YOU);
+    flow.onLoadFailure(failure);
+    await settle();
+    expect(outcomes).toMatchObject([{ kind: 'confirmed' }]);
+  });
+
+  it('is one that is no web page', () => {
+    expect(begin({ ...GATEWAY, url: 'javascript:pay()' }).outcomes).toEqual([NOT_SUCCESSFUL]);
+  });
+});
+
+it('leaves a cancelled instalment plan after a second', async () => {
+  const { visit, outcomes, getSent } = begin(PACE);
+  visit(THANK_YOU + '?o=9&status=cancelled');
+  await settle(999);
+  expect(outcomes).toEqual([]);
+  await settle(1);
+  expect([outcomes, getSent()]).toEqual([[NOT_SUCCESSFUL], []]);
+});
+
+it("keeps Pace's documents and pop-ups out of the page", () => {
+  const { flow } = begin(PACE);
+  const paths = ['/pay', '/terms-of-service', '/pace/pop-up'];
+  const allowed = paths.map((path) => flow.onLoadRequest('http://pace.localhost:4000' + path));
+  expect(allowed).toEqual([true, false, false]);
+});
+
+it("waits for the load's end of a bank that is slow to start on Android", () => {
+  const { flow } = begin({ ...GATEWAY, selectedPaymentGroupType: 'IPP', selectedBankCode: 'dokupay' });
+  flow.onNavigationChange({ address: BANK, title: '', isLoading: false });
+  expect(flow.isBusy).toBe(true);
+  flow.onLoadEnd(BANK);
+  expect(flow.isBusy).toBe(false);
+});

@@ -1,0 +1,63 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
+import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
+import { CheckoutActions } from '../../core/store/CheckoutActions';
+import { fakeServer } from '../../core/testing/fakeServer';
+import { renderScreen } from '../../shell/screen/renderScreen.testing';
+import { createShopperStore, isShown, press, refuse } from '../shopper.testing';
+import { CheckoutScreen } from './CheckoutScreen';
+import type { CheckoutParameters } from './parameters';
+
+const CHECKOUT = {
+  ItemCount: 1,
+  Totals: { Total: 100 },
+  SavedAddresses: [{ ShippingAddress: true, BillingAddress: true, IsAddressValid: true }],
+  SavedCards: [{ Id: 'pm_1', IsSelected: true, ExpiryMonth: '3', ExpiryYear: '2020' }],
+};
+
+async function open(route: CheckoutParameters, changes: object = {}, answers: object = {}) {
+  const testStore = await createShopperStore();
+  const requests = fakeServer({ 'GET sg/checkout': { ...CHECKOUT, ...changes }, ...answers });
+  await testStore.dispatch(CheckoutActions.ActionCreator.fetchCheckout());
+  const view = renderScreen(CheckoutScreen, { name: 'checkout', ...route }, testStore);
+  await view.focus();
+  return { ...view, requests };
+}
+
+it('reviews gift cards on the second step, and reports it as both', async () => {
+  const send = jest.spyOn(AnalyticsManager, 'send');
+  await open({ currentStep: 1, isVoucher: true });
+  expect(['CONFIRM & PAY', 'SHIPPING DETAILS'].map(isShown)).toEqual([true, false]);
+  expect(send.mock.calls.map(([event]) => event)).toEqual([ANALYTICS_EVENTS.PAYMENT_INFO, ANALYTICS_EVENTS.REVIEW_ORDER]);
+});
+
+it('stays on shipping until the e-mail address is linked', async () => {
+  const answers = { 'POST sg/profile/linkemail': refuse('Taken.') };
+  const { getRoutes } = await open({ currentStep: 0 }, { EmailAddressRequired: true }, answers);
+  fireEvent.changeText(screen.getByLabelText('Email Address'), 'a@b.example');
+  await press('SAVE');
+  expect(isShown('Taken.')).toBe(true);
+  await press('NEXT');
+  expect(isShown('Please save your email address.')).toBe(true);
+  expect(getRoutes()).toHaveLength(2);
+});
+
+it('refuses an expired card, and removes it with its own processor', async () => {
+  const { requests } = await open({ currentStep: 1 }, {}, { 'DELETE sg/checkout/card': {} });
+  await press(/••••/, 'radio');
+  await press('NEXT');
+  expect(isShown('This card has expired.')).toBe(true);
+  await press('Remove Card');
+  await press('OK');
+  expect(requests.slice(1)).toMatchObject([
+    { method: 'DELETE', body: { CardId: 'pm_1', PaymentProvider: 'Stripe' } },
+    { method: 'GET' },
+  ]);
+});
+
+it('draws a checkout whose lists and texts are none', async () => {
+  const group = { Type: 'Online', Name: {}, Enabled: true, PaymentMethods: [null, { Icons: 1, Name: {} }] };
+  await open({ currentStep: 1 }, { Boutiques: 'x', SavedCards: {}, SavedAddresses: null, PaymentGroups: [null, group] });
+  await act(async () => fireEvent.press(screen.getByRole('radio')));
+  expect(isShown('Add a new address')).toBe(true);
+});
