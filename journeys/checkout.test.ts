@@ -1,17 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
-import type { Page } from 'playwright-core';
 import { TABLET } from './openApp';
 import { openCheckout, PAID } from './openCheckout';
-
-const headers = { 'Access-Control-Allow-Origin': '*' };
-
-const refuseOrders = (status: number, json: object) => (page: Page) =>
-  page.route(/\/checkout$/, (route) =>
-    route.request().method() === 'POST'
-      ? route.fulfill({ status, headers, json })
-      : route.fallback(),
-  );
 
 describe('the steps', { concurrency: 3 }, () => {
   test('a transfer is ordered with the delivery wishes, and closing its result shows the bag', async () => {
@@ -62,35 +52,6 @@ describe('the steps', { concurrency: 3 }, () => {
     await shop.finish({ posts: 1, confirmations: 1 });
   });
 
-  for (const [json, message, button, page] of [
-    [{ Errors: [{ Code: 'Validation', Message: 'No.' }] }, 'No.', 'BACK TO CHECKOUT', 'Remarks'],
-    [{}, /something is wrong/, 'BACK TO CART', /^CHECKOUT \(/],
-  ] as const) {
-    test(`a refused order leads ${button}`, async () => {
-      const shop = await openCheckout({ prepare: refuseOrders(502, json) });
-      await shop.toPayment();
-      await shop.choose(/1111/);
-      await shop.reviewAndPay();
-      await shop.see(message);
-      await shop.press(button);
-      await shop.page.getByText('CONFIRM & PAY').waitFor({ state: 'detached' });
-      await shop.see(page);
-      await shop.finish({ posts: 1, confirmations: 0 });
-    });
-  }
-
-  test('a checkout that cannot be loaded for the review says so', async () => {
-    const shop = await openCheckout();
-    await shop.toPayment();
-    await shop.choose(/1111/);
-    await shop.page.route(/\/checkout$/, (route) => route.fulfill({ status: 502, headers }));
-    await shop.press('NEXT');
-    await shop.see(/something is wrong/);
-    await shop.press('BACK TO CART');
-    await shop.see(/^CHECKOUT \(/);
-    await shop.finish({ posts: 0, confirmations: 0 });
-  });
-
   test('a new card reaches the server enciphered, and nothing else at all', async () => {
     const shop = await openCheckout();
     const seen: string[] = [];
@@ -114,8 +75,16 @@ describe('the steps', { concurrency: 3 }, () => {
     const shop = await openCheckout({ member: { addresses: [] }, buysGiftCard: true });
     await shop.choose(/1111/);
     await shop.press('Add a new address');
+    await shop.page.getByPlaceholder(/^Unit, floor/).fill('18 Nassim Crescent');
     await shop.page.getByRole('textbox').first().fill('Clara Whitmore');
-    await shop.finish({ posts: 0, confirmations: 0 });
+    await shop.page.getByLabel('Postal Code').fill('258421');
+    await shop.page.getByPlaceholder('Contact Number').fill('8123-4567');
+    await shop.press('SAVE ADDRESS');
+    await shop.see('BILLING ADDRESS');
+    await shop.see('18 Nassim Crescent');
+    await shop.reviewAndPay();
+    await shop.see(PAID);
+    await shop.finish({ posts: 1, confirmations: 1 });
   });
 
   test('on a tablet one press runs all steps, once the payment is saved', async () => {

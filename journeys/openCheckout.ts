@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { isInStock, PRODUCTS } from '../marketplace/data/products';
+import { DENOMINATIONS } from '../marketplace/data/vouchers';
 import type { Account } from '../marketplace/state';
 import { callApi, createMember, openApp } from './openApp';
 
@@ -14,6 +15,7 @@ export const NOT_PROCESSED = 'Your payment was not processed.';
 interface CheckoutOptions {
   member?: Partial<Account>;
   usesCredits?: boolean;
+  buysGiftCard?: boolean;
   size?: { width: number; height: number };
   prepare?: (page: Page) => Promise<unknown>;
 }
@@ -22,10 +24,12 @@ interface CheckoutOptions {
 export async function openCheckout({
   member: changes,
   usesCredits,
+  buysGiftCard,
   ...options
 }: CheckoutOptions = {}) {
   const member = await createMember({ wishlist: [], orders: [], sales: [], ...changes });
-  await callApi(member, 'POST', 'basket', { ProductId: PIECE.id });
+  const ProductId = buysGiftCard ? DENOMINATIONS[0].productId : PIECE.id;
+  await callApi(member, 'POST', 'basket', { ProductId });
   if (usesCredits) {
     await callApi(member, 'PUT', 'checkout/credits', {});
   }

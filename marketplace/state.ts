@@ -155,7 +155,6 @@ export type OrderStatus =
   | 'PaymentPending'
   | 'PaymentFailed'
   | 'PaymentCancelled'
-  | 'FraudPending'
   | 'PaymentPartiallyTaken'
   | 'FraudPending'
   | 'Shipped'

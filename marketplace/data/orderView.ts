@@ -24,7 +24,6 @@ const STATUS_TEXTS: Record<OrderStatus, string> = {
   PaymentTaken: 'Payment received',
   PaymentPending: 'Awaiting payment',
   PaymentFailed: 'Payment failed',
-  FraudPending: 'Processing payment',
   PaymentCancelled: 'Cancelled',
   PaymentPartiallyTaken: 'Paid in part',
   FraudPending: 'Being checked',

@@ -33,10 +33,17 @@ it.each<[string, PaymentResultParameters, string | RegExp, boolean]>([
     testStore,
   );
   await focus();
-  expect([banner, '#9001', 'TRACK ORDER', 'Visa'].map(isShown)).toEqual([true, true, isOrdered, isOrdered]);
+  expect([banner, '#9001', 'TRACK ORDER', 'Visa'].map(isShown)).toEqual([
+    true,
+    true,
+    isOrdered,
+    isOrdered,
+  ]);
   // After a failed confirmation the store's result is that of an earlier order.
   expect(isShown('Merlion Bank')).toBe(!route.confirmError);
-  expect(send.mock.calls.map(([event]) => event)).toEqual([isOrdered ? ORDER_COMPLETE : ORDER_FAILED]);
+  expect(send.mock.calls.map(([event]) => event)).toEqual([
+    isOrdered ? ORDER_COMPLETE : ORDER_FAILED,
+  ]);
 });
 
 it('confirms a transfer only with both entries', async () => {
@@ -55,5 +62,7 @@ it('confirms a transfer only with both entries', async () => {
   jest.advanceTimersByTime(2000);
   await press('CONFIRM TRANSFER');
   jest.useRealTimers();
-  expect(onConfirmTransferPress.mock.calls).toEqual([[{ referenceNumber: 'R1', payerInitial: 'CW' }]]);
+  expect(onConfirmTransferPress.mock.calls).toEqual([
+    [{ referenceNumber: 'R1', payerInitial: 'CW' }],
+  ]);
 });

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
+import { GridLayout } from '../../core/common/GridLayout';
 import { CheckoutActions } from '../../core/store/CheckoutActions';
 import { fakeServer } from '../../core/testing/fakeServer';
 import { renderScreen } from '../../shell/screen/renderScreen.testing';
@@ -15,6 +16,8 @@ const CHECKOUT = {
   SavedCards: [{ Id: 'pm_1', IsSelected: true, ExpiryMonth: '3', ExpiryYear: '2020' }],
 };
 
+beforeAll(() => jest.replaceProperty(GridLayout, 'isTablet', false));
+
 async function open(route: CheckoutParameters, changes: object = {}, answers: object = {}) {
   const testStore = await createShopperStore();
   const requests = fakeServer({ 'GET sg/checkout': { ...CHECKOUT, ...changes }, ...answers });
@@ -28,7 +31,10 @@ it('reviews gift cards on the second step, and reports it as both', async () => 
   const send = jest.spyOn(AnalyticsManager, 'send');
   await open({ currentStep: 1, isVoucher: true });
   expect(['CONFIRM & PAY', 'SHIPPING DETAILS'].map(isShown)).toEqual([true, false]);
-  expect(send.mock.calls.map(([event]) => event)).toEqual([ANALYTICS_EVENTS.PAYMENT_INFO, ANALYTICS_EVENTS.REVIEW_ORDER]);
+  expect(send.mock.calls.map(([event]) => event)).toEqual([
+    ANALYTICS_EVENTS.PAYMENT_INFO,
+    ANALYTICS_EVENTS.REVIEW_ORDER,
+  ]);
 });
 
 it('stays on shipping until the e-mail address is linked', async () => {
@@ -56,8 +62,16 @@ it('refuses an expired card, and removes it with its own processor', async () =>
 });
 
 it('draws a checkout whose lists and texts are none', async () => {
-  const group = { Type: 'Online', Name: {}, Enabled: true, PaymentMethods: [null, { Icons: 1, Name: {} }] };
-  await open({ currentStep: 1 }, { Boutiques: 'x', SavedCards: {}, SavedAddresses: null, PaymentGroups: [null, group] });
+  const group = {
+    Type: 'Online',
+    Name: {},
+    Enabled: true,
+    PaymentMethods: [null, { Icons: 1, Name: {} }],
+  };
+  await open(
+    { currentStep: 1 },
+    { Boutiques: 'x', SavedCards: {}, SavedAddresses: null, PaymentGroups: [null, group] },
+  );
   await act(async () => fireEvent.press(screen.getByRole('radio')));
   expect(isShown('Add a new address')).toBe(true);
 });

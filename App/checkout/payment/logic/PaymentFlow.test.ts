@@ -82,7 +82,12 @@ afterEach(() => jest.useRealTimers());
 it.each<[string, PaymentParameters, string, string[]]>([
   ['the gateway', GATEWAY, THANK_YOU, [CONFIRM + '&transactionNo=R1']],
   ['a redirect', REDIRECT, THANK_YOU, [CONFIRM]],
-  ['Pace', PACE, THANK_YOU + '?o=9&status=success&transactionId=R1', [CONFIRM + '&transactionNo=R1']],
+  [
+    'Pace',
+    PACE,
+    THANK_YOU + '?o=9&status=success&transactionId=R1',
+    [CONFIRM + '&transactionNo=R1'],
+  ],
   ['Rely', RELY, THANK_YOU + '?o=9&charge_failed&transactionId=R1', [CONFIRM]],
   ['another host', GATEWAY, BANK + '/checkout/thankyou', []],
   ['a return address in a query', REDIRECT, SHOP + '/pay?to=/checkout/thankyou', []],
@@ -117,11 +122,19 @@ describe("a bank's message", () => {
     leave();
     await settle();
     expect(getSent()).toEqual(['POST checkout', CONFIRM]);
-    expect(requests[0].body).toMatchObject({ Card3DSResponse: 'a b', Card3DSHash: 'h', OrderId: 9 });
+    expect(requests[0].body).toMatchObject({
+      Card3DSResponse: 'a b',
+      Card3DSHash: 'h',
+      OrderId: 9,
+    });
     expect(outcomes).toEqual([{ kind: 'confirmed', order: { orderId: 9 } }]);
   });
 
-  const savedCard = { ...order, ...NEW_CARD, ThreeDSData: { RedirectFor3DS: true, ClientSecret: 's' } };
+  const savedCard = {
+    ...order,
+    ...NEW_CARD,
+    ThreeDSData: { RedirectFor3DS: true, ClientSecret: 's' },
+  };
   it.each<[string, PaymentParameters, string, string?]>([
     ['of a stranger', CHECK, 'a___h', 'https://evil.example'],
     ['of a page without an origin', CHECK, 'a___h', 'null'],
@@ -133,7 +146,7 @@ describe("a bank's message", () => {
     ['of a mistyped field', NEW_CARD, '{"error":{"type":"validation_error"}}'],
     ['of a charge before any order', NEW_CARD, SUCCEEDED],
     ['of a new card for an order that exists', savedCard, CARD],
-  ])('%s is ignored', async (_name, route, text, sender) => {
+  ])('%s is ignored', async (_name, route, text, sender = 'about:blank') => {
     const { post, getSent, outcomes } = begin(route);
     post(text, sender);
     await settle();
@@ -143,10 +156,25 @@ describe("a bank's message", () => {
 
 it.each<[string, object, string, object]>([
   ['an undecodable answer', {}, '%___h', NOT_SUCCESSFUL],
-  ['a failed check', { 'POST sg/checkout': refuse('CHK-1032') }, 'a___h', { kind: 'refused', message: 'No.' }],
+  [
+    'a failed check',
+    { 'POST sg/checkout': refuse('CHK-1032') },
+    'a___h',
+    { kind: 'refused', message: 'No.' },
+  ],
   ['a failed post', { 'POST sg/checkout': reply(502) }, 'a___h', { kind: 'unconfirmed' }],
-  ['an unpaid order', { 'GET sg/checkout/confirmation?orderId=9': refuse('CHK-1015') }, 'a___h', { kind: 'unpaid' }],
-  ['another refusal', { 'GET sg/checkout/confirmation?orderId=9': refuse('CHK-1016') }, 'a___h', { kind: 'unconfirmed', code: 'CHK-1016' }],
+  [
+    'an unpaid order',
+    { 'GET sg/checkout/confirmation?orderId=9': refuse('CHK-1015') },
+    'a___h',
+    { kind: 'unpaid' },
+  ],
+  [
+    'another refusal',
+    { 'GET sg/checkout/confirmation?orderId=9': refuse('CHK-1016') },
+    'a___h',
+    { kind: 'unconfirmed', code: 'CHK-1016' },
+  ],
 ])('ends after %s', async (_name, answers, text, expected) => {
   const { post, outcomes } = begin(CHECK, answers);
   post(text, BANK);
@@ -164,7 +192,12 @@ describe('a new card', () => {
     post(CARD);
     post(SUCCEEDED);
     await settle();
-    expect(getSent()).toEqual(['PUT checkout/savestripecard', 'POST checkout', 'POST checkout', CONFIRM]);
+    expect(getSent()).toEqual([
+      'PUT checkout/savestripecard',
+      'POST checkout',
+      'POST checkout',
+      CONFIRM,
+    ]);
     expect(requests[0].body).toMatchObject({ CardBinNumber: '4444', PaymentMethodId: 'mc' });
     expect(chargeCard.mock.calls).toEqual([['secret', 'pm_1']]);
     expect(outcomes).toMatchObject([{ kind: 'confirmed', order: { orderId: 9 } }]);
@@ -234,7 +267,11 @@ it("keeps Pace's documents and pop-ups out of the page", () => {
 });
 
 it("waits for the load's end of a bank that is slow to start on Android", () => {
-  const { flow } = begin({ ...GATEWAY, selectedPaymentGroupType: 'IPP', selectedBankCode: 'dokupay' });
+  const { flow } = begin({
+    ...GATEWAY,
+    selectedPaymentGroupType: 'IPP',
+    selectedBankCode: 'dokupay',
+  });
   flow.onNavigationChange({ address: BANK, title: '', isLoading: false });
   expect(flow.isBusy).toBe(true);
   flow.onLoadEnd(BANK);

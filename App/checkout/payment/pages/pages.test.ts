@@ -3,7 +3,12 @@ import { buildRedirectPage } from './formPages';
 
 it("lets no text of the server's end its attribute or its script", () => {
   const hostile = '"></script><script>alert(1)//';
-  const form = { accepted_cards: null, total: '', is_saved_cards: true, payment_method_id: hostile };
+  const form = {
+    accepted_cards: null,
+    total: '',
+    is_saved_cards: true,
+    payment_method_id: hostile,
+  };
   expect(buildSavedCardPage(form, hostile)).not.toContain('<script>alert');
   expect(buildRedirectPage(hostile, { [hostile]: hostile })).not.toContain('<script>alert');
 });

@@ -32,22 +32,22 @@ function Guarantee({ item, isFolded }: { item: BasketItem; isFolded: boolean }) 
   const isCouponApplied = Boolean(insurance?.Amount);
   const iconSize = isCouponApplied ? 10 : 0;
   return (
-      <SellBackGuaranteeInfo
-        mode={isSBGProduct && isEligible ? DisplayMode.Default : DisplayMode.Simple}
-        price={item.SellbackPrice ?? 0}
-        nextPrice={item.SellbackNextPrice}
-        fullPriceEffectiveDate={item.SellbackNextPriceDate}
-        coupons={insurance?.Options}
-        isCouponApplied={isCouponApplied}
-        isEligible={isEligible}
-        isSBGProduct={isSBGProduct}
-        isShowReadMore={false}
-        isHideDescAtStart={isFolded}
-        isDisabledShowHideDesc={!isCouponApplied}
-        isDisableCoupon
-        isShowSelectedCouponOnly
-        styleToogleable={{ icon: { width: iconSize, height: iconSize } }}
-      />
+    <SellBackGuaranteeInfo
+      mode={isSBGProduct && isEligible ? DisplayMode.Default : DisplayMode.Simple}
+      price={item.SellbackPrice ?? 0}
+      nextPrice={item.SellbackNextPrice}
+      fullPriceEffectiveDate={item.SellbackNextPriceDate}
+      coupons={insurance?.Options}
+      isCouponApplied={isCouponApplied}
+      isEligible={isEligible}
+      isSBGProduct={isSBGProduct}
+      isShowReadMore={false}
+      isHideDescAtStart={isFolded}
+      isDisabledShowHideDesc={!isCouponApplied}
+      isDisableCoupon
+      isShowSelectedCouponOnly
+      styleToogleable={{ icon: { width: iconSize, height: iconSize } }}
+    />
   );
 }
 

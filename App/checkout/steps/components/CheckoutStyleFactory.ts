@@ -35,7 +35,10 @@ const base = {
     voucherLine: { marginTop: 20 },
     delivery: { padding: 12, paddingBottom: 15, gap: 15 },
   },
-  totals: { detail: { ...Colors._white, paddingLeft: 20, paddingRight: 15, paddingTop: 15 }, credits: { marginBottom: 15 } },
+  totals: {
+    detail: { ...Colors._white, paddingLeft: 20, paddingRight: 15, paddingTop: 15 },
+    credits: { marginBottom: 15 },
+  },
   chosenCard: { styles: { ...row, gap: 10 }, logo: { width: 35, height: 22 } },
   groups: { padding: 6, paddingTop: 9 },
   groupsMark: { marginHorizontal: 12, marginTop: 12 },

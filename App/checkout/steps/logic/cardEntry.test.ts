@@ -31,12 +31,34 @@ it.each<[string, Partial<CardRules>, string, string, number?]>([
   ['999999', {}, '9999 99', INVALID],
   ['353011', {}, '3530 11', 'Card not supported'],
   ['55555555555544441234', {}, '', INVALID, 19],
-  ['411111', { RestrictedBinNumbers: ['422222'], RestrictedPaymentMethods: ['visa'] }, '4111 11', 'Ours only', 19],
-  ['411111', { RestrictedBinNumbers: ['411111'], RestrictedPaymentMethods: ['mc'] }, '4111 11', '', 19],
-  ['411111', { RestrictedPaymentMethods: ['mc'], AllowedPaymentsMessage: '' }, '4111 11', 'Card not supported', 19],
+  [
+    '411111',
+    { RestrictedBinNumbers: ['422222'], RestrictedPaymentMethods: ['visa'] },
+    '4111 11',
+    'Ours only',
+    19,
+  ],
+  [
+    '411111',
+    { RestrictedBinNumbers: ['411111'], RestrictedPaymentMethods: ['mc'] },
+    '4111 11',
+    '',
+    19,
+  ],
+  [
+    '411111',
+    { RestrictedPaymentMethods: ['mc'], AllowedPaymentsMessage: '' },
+    '4111 11',
+    'Card not supported',
+    19,
+  ],
 ])('takes the number %s under %j', (text, limits, shown, mark, length = undefined) => {
   const card = enterNumber(EMPTY_CARD, text, { ...rules, ...limits });
-  expect([formatCardNumber(card), card.errorCardNumber, getNumberFieldLength(card)]).toEqual([shown, mark, length]);
+  expect([formatCardNumber(card), card.errorCardNumber, getNumberFieldLength(card)]).toEqual([
+    shown,
+    mark,
+    length,
+  ]);
 });
 
 it.each([
@@ -51,18 +73,28 @@ it.each([
 });
 
 it.each(['12a', '1e3', ' 1'])('refuses the code "%s"', (text) => {
-  expect(enterSecurityCode(EMPTY_CARD, text)).toMatchObject({ CVC: '', errorCVC: expect.stringContaining('Please') });
+  expect(enterSecurityCode(EMPTY_CARD, text)).toMatchObject({
+    CVC: '',
+    errorCVC: expect.stringContaining('Please'),
+  });
 });
 
 it.each<[string, string, Partial<CardRules>, string[]]>([
   ['4222222222222', '1230', {}, []],
   ['4111111111111112', '1230', {}, [INVALID]],
   ['378282246310005', '1230', {}, ['Please enter Security Code']],
-  ['4111111111111111', '1330', { RestrictedBinNumbers: ['422222'] }, ['Ours only', 'Expiry Date Is Invalid']],
+  [
+    '4111111111111111',
+    '1330',
+    { RestrictedBinNumbers: ['422222'] },
+    ['Ours only', 'Expiry Date Is Invalid'],
+  ],
 ])("checks %s %s when the form's own marks are gone", (number, expiry, limits, marks) => {
   const typed = enterExpiry(enterNumber(EMPTY_CARD, number, rules), expiry, NOW);
   const card = { ...typed, ...NO_CARD_MARKS, CVC: '737', CardName: 'Clara' };
-  expect(Object.values(checkCard(card, { ...rules, ...limits }, NOW)).filter(Boolean)).toEqual(marks);
+  expect(Object.values(checkCard(card, { ...rules, ...limits }, NOW)).filter(Boolean)).toEqual(
+    marks,
+  );
 });
 
 it.each([

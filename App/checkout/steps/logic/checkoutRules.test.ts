@@ -11,7 +11,11 @@ import { checkPayment, checkPolicies } from './stepChecks';
 
 const stripeMethod = { Code: 'visa', Provider: 'Stripe', Icons: ['visa.png'] };
 const stripeGroup = { Type: 'CreditCard', Provider: 'Stripe', PaymentMethods: [stripeMethod] };
-const bank = { Code: 'x_pd_on_y', IsSelected: true, Tenures: [{ TenurePlan: 6 }, { TenurePlan: 12, IsSelected: true }] };
+const bank = {
+  Code: 'x_pd_on_y',
+  IsSelected: true,
+  Tenures: [{ TenurePlan: 6 }, { TenurePlan: 12, IsSelected: true }],
+};
 const ippGroup = { Type: 'IPP', PaymentMethods: [bank] };
 const card = { Id: 'pm_1', IsSelected: true, ExpiryMonth: '3', ExpiryYear: '2099' };
 const checkout: Checkout = { Totals: { Total: 1234.5 }, PaymentGroups: [stripeGroup, ippGroup] };
@@ -20,9 +24,14 @@ const newCard: PaymentChoice = { selectedGroup: stripeGroup, selectedMethod: str
 afterEach(() => LabelStore.setLabel(ENGLISH_TABLE, 'en'));
 
 it("derives the choice from the server's marks, unless only the device knows it", () => {
-  expect(deriveChoice({}, checkout)).toMatchObject({ selectedIppBank: bank, selectedIppTenure: { TenurePlan: 12 } });
+  expect(deriveChoice({}, checkout)).toMatchObject({
+    selectedIppBank: bank,
+    selectedIppTenure: { TenurePlan: 12 },
+  });
   expect(deriveChoice({}, { ...checkout, SavedCards: [card] }).selectedGroup?.Id).toBe('pm_1');
-  expect(deriveChoice({}, { ...checkout, SavedCards: [{ ...card, ExpiryYear: '2020' }] })).toEqual({});
+  expect(deriveChoice({}, { ...checkout, SavedCards: [{ ...card, ExpiryYear: '2020' }] })).toEqual(
+    {},
+  );
   expect(deriveChoice({ ...newCard, prevCheckoutData: checkout }, checkout)).toEqual(newCard);
 });
 
@@ -33,14 +42,23 @@ it("hands no card's number or code to the next route", () => {
 
 it('asks for neither a card nor a choice when nothing is due', () => {
   const covered = { ...checkout, Totals: { Total: 0 } };
-  expect([checkout, covered].map((each) => isOrderPostedLater(newCard, each))).toEqual([true, false]);
-  expect([checkout, covered].map((each) => checkPayment({}, each).faulty)).toEqual(['payment', 'billing']);
+  expect([checkout, covered].map((each) => isOrderPostedLater(newCard, each))).toEqual([
+    true,
+    false,
+  ]);
+  expect([checkout, covered].map((each) => checkPayment({}, each).faulty)).toEqual([
+    'payment',
+    'billing',
+  ]);
 });
 
 it('needs the terms of a lay-by in place of the returns policy', () => {
   const layby = { selectedMethod: { PaymentTypeCode: 'LAYBY' } };
   expect(checkPolicies(['layby'], layby, false).faulty).toBeUndefined();
-  expect(Object.keys(checkPolicies(['corvane'], layby, true).marks)).toEqual(['laybyPolicyConfirm', 'USExtraPolicyConfirm']);
+  expect(Object.keys(checkPolicies(['corvane'], layby, true).marks)).toEqual([
+    'laybyPolicyConfirm',
+    'USExtraPolicyConfirm',
+  ]);
 });
 
 it('builds the payment route for each kind of page', () => {
@@ -50,12 +68,16 @@ it('builds the payment route for each kind of page', () => {
   });
   const FennickForm = { txn_ref_no: 'R1', name: 'home' };
   const answer = { OrderId: 9, RedirectForPayment: true };
-  expect(buildPaymentRoute({ selectedIppBank: bank }, checkout, {}, { ...answer, FennickForm })).toMatchObject({
+  expect(
+    buildPaymentRoute({ selectedIppBank: bank }, checkout, {}, { ...answer, FennickForm }),
+  ).toMatchObject({
     name: 'payment',
     txn_ref_no: 'R1',
     selectedBankCode: 'paydollar',
   });
-  expect(buildPaymentRoute({ selectedMethod: { Code: 'Grab_Pay' } }, checkout, {}, answer)).toMatchObject({
+  expect(
+    buildPaymentRoute({ selectedMethod: { Code: 'Grab_Pay' } }, checkout, {}, answer),
+  ).toMatchObject({
     ThreeDSData: answer,
     isUseLoadingHandler: false,
   });

@@ -1,0 +1,67 @@
+import { describe, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { openCheckout } from './openCheckout';
+
+const headers = { 'Access-Control-Allow-Origin': '*' };
+
+const refuseOrders = (status: number, json: object) => (page: Page) =>
+  page.route(/\/checkout$/, (route) =>
+    route.request().method() === 'POST'
+      ? route.fulfill({ status, headers, json })
+      : route.fallback(),
+  );
+
+describe('a checkout that goes wrong', { concurrency: 2 }, () => {
+  for (const [json, message, button, page] of [
+    [{ Errors: [{ Code: 'Validation', Message: 'No.' }] }, 'No.', 'BACK TO CHECKOUT', 'Remarks'],
+    [{}, /something is wrong/, 'BACK TO CART', /^CHECKOUT \(/],
+  ] as const) {
+    test(`a refused order leads ${button}`, async () => {
+      const shop = await openCheckout({ prepare: refuseOrders(502, json) });
+      await shop.toPayment();
+      await shop.choose(/1111/);
+      await shop.reviewAndPay();
+      await shop.see(message);
+      await shop.press(button);
+      await shop.page.getByText('CONFIRM & PAY').waitFor({ state: 'detached' });
+      await shop.see(page);
+      await shop.finish({ posts: 1, confirmations: 0 });
+    });
+  }
+
+  test('a checkout that cannot be loaded for the review says so', async () => {
+    const shop = await openCheckout();
+    await shop.toPayment();
+    await shop.choose(/1111/);
+    await shop.page.route(/\/checkout$/, (route) => route.fulfill({ status: 502, headers }));
+    await shop.press('NEXT');
+    await shop.see(/something is wrong/);
+    await shop.press('BACK TO CART');
+    await shop.see(/^CHECKOUT \(/);
+    await shop.finish({ posts: 0, confirmations: 0 });
+  });
+
+  test("a stranger's page in the frame can't have the order confirmed", async () => {
+    const shop = await openCheckout();
+    await shop.toPayment();
+    await shop.choose('Credit or debit card');
+    await shop.typeCard('4000000000003220');
+    await shop.page.route('**/pay/card-check', (route) =>
+      route.fulfill({
+        contentType: 'text/html',
+        body: '<script>location = "http://stranger.test/"</script>',
+      }),
+    );
+    await shop.page.route('http://stranger.test/', (route) =>
+      route.fulfill({
+        contentType: 'text/html',
+        body: '<script>parent.postMessage("confirmed___1", "*")</script><p>Posted</p>',
+      }),
+    );
+    await shop.reviewAndPay();
+    await shop.answer('Posted');
+    await shop.press('Back');
+    await shop.see('CONFIRM & PAY');
+    await shop.finish({ posts: 1, confirmations: 0 });
+  });
+});
