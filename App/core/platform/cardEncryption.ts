@@ -10,17 +10,18 @@ export type PlainCard = Record<
  * The processor's library looks for a source of randomness once, as it loads, and silently makes its
  * keys of the clock where it finds none. Phones have none until they are given one.
  */
-function loadLibrary(): typeof import('adyen-cse-js') {
+function loadLibrary() {
   if (!globalThis.crypto?.getRandomValues) {
     Object.assign(globalThis, { crypto: { ...globalThis.crypto, getRandomValues } });
   }
-  return require('adyen-cse-js');
+  return import('adyen-cse-js');
 }
 
 /** Enciphers a card for the processor Adyen. Null for one that it refuses; nothing is logged. */
-export function encryptCard(card: PlainCard): string | null {
+export async function encryptCard(card: PlainCard): Promise<string | null> {
+  const { createEncryption } = await loadLibrary();
   try {
-    return loadLibrary().createEncryption(SdkConfig.adyenPublicKey, {}).encrypt(card) || null;
+    return createEncryption(SdkConfig.adyenPublicKey, {}).encrypt(card) || null;
   } catch {
     return null;
   }

@@ -16,9 +16,9 @@ import {
 const { setPaymentCard, setPaymentMethod, setTenurePlan } = CheckoutActions.ActionCreator;
 
 /** Number and code leave the device inside `CardEncrypted` only. */
-function buildCardRecord(card: CreditCardData) {
+async function buildCardRecord(card: CreditCardData) {
   const { CardId, CardLastFourDigits, CardName, ExpiryMonth, ExpiryYear, SaveCard } = card;
-  const CardEncrypted = encryptCard({
+  const CardEncrypted = await encryptCard({
     number: card.CardNumber,
     cvc: card.CVC,
     holderName: CardName,
@@ -53,7 +53,7 @@ export function savePaymentChoice(choice: PaymentChoice): AppThunk<Promise<boole
       await dispatch(setPaymentMethod(getText(selectedIppBank.Code)));
       await dispatch(setTenurePlan(selectedIppTenure.TenurePlan ?? 0));
     } else if (isAdyenGroup(group)) {
-      const card = choice.creditCardData && buildCardRecord(choice.creditCardData);
+      const card = choice.creditCardData && (await buildCardRecord(choice.creditCardData));
       if (!card) {
         return false;
       }
