@@ -15,7 +15,7 @@ import { ListingNotFoundView } from '../components/ListingNotFoundView';
 import { ProductListBuilder } from '../components/ProductListBuilder';
 import { FloatingButtonRule } from '../logic/FloatingButtonRule';
 import type { ListViewData } from '../logic/ListViewData';
-import { readEvent } from './logic/readEvent';
+import { readEvent } from '../../core/api/readEvent';
 
 const select = ({ cart }: RootState) => ({ cart });
 

@@ -17,7 +17,7 @@ import { DirectoryScene } from '../components/DirectoryScene';
 import { EventBanner } from '../components/EventBanner';
 import { ProductListActions } from '../requests/ProductListActions';
 import { EventList } from './components/EventList';
-import { readEvent } from './logic/readEvent';
+import { readEvent } from '../../core/api/readEvent';
 import { EventActions } from './requests/EventActions';
 
 type EventListingScreenProps = ScreenProps<'eventListing', () => object>;

@@ -6,7 +6,7 @@ import { buildRefineTerms } from './buildRefineTerms';
 import type { ListViewData } from './ListViewData';
 import { PagedFetchHelper } from './PagedFetchHelper';
 import { readListingPath } from './readListingPath';
-import { readProduct } from './readProduct';
+import { readProduct } from '../../core/api/readProduct';
 
 /** Loads the product lists of the catalogue, which can be sorted and filtered. */
 export class ProductFetchHelper extends PagedFetchHelper<BrowseResult> {

@@ -1,4 +1,5 @@
 import { getEntries } from '../common/getEntries';
+import { readTexts } from '../common/readTexts';
 import type { Identifier } from '../common/types/Identifier';
 import type { FetchOptions } from '../common/types/Listing';
 import type {
@@ -88,9 +89,13 @@ export const BrowseService = {
         (isCMSPreview ? '&preview=true' : ''),
     );
     return {
-      mainMenu: getEntries(chrome.Menu),
-      circleMenu: getEntries(chrome.HomeCircleMenu),
-      floatingIcon: getEntries(chrome.FloatingIcon),
+      mainMenu: getEntries(chrome.Menu).map((entry) => readTexts(entry, ['Title', 'MobileLink'])),
+      circleMenu: getEntries(chrome.HomeCircleMenu).map((entry) =>
+        readTexts(entry, ['Title', 'MobileUrlLink', 'Image']),
+      ),
+      floatingIcon: getEntries(chrome.FloatingIcon).map((entry) =>
+        readTexts(entry, ['MobileUrlLink', 'Image']),
+      ),
     };
   },
 

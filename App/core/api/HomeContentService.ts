@@ -1,3 +1,5 @@
+import { readEvent } from './readEvent';
+import { readProduct } from './readProduct';
 import { getPublic } from './request';
 import { queryValue } from './urlParts';
 import { getEntries } from '../common/getEntries';
@@ -25,6 +27,8 @@ const BANNER_TEXTS = [
   'LinkText2', 'MobileLink2', 'ButtonColor2', 'LinkTextFontColor2',
 ] as const;
 
+const SOLD_TEXTS = ['Title', 'DesignerName', 'ImageUrl', 'ProductUrl'] as const;
+
 export const HomeContentService = {
   async listContent({
     contentType = 'CVN_HOME_PAGE',
@@ -39,12 +43,14 @@ export const HomeContentService = {
     );
     return {
       HeroBanners: getEntries(content.HeroBanners).map((banner) => readTexts(banner, BANNER_TEXTS)),
-      NewProducts: getEntries(content.NewProducts),
-      FeaturedEvents: getEntries(content.FeaturedEvents),
+      NewProducts: getEntries(content.NewProducts).map(readProduct),
+      FeaturedEvents: getEntries(content.FeaturedEvents).map(readEvent),
       CorStyle: getEntries(content.CorStyle).map((promotion) =>
         readTexts(promotion, PROMOTION_TEXTS),
       ),
-      WhiteGloves: { Items: getEntries(content.WhiteGloves?.Items) },
+      WhiteGloves: {
+        Items: getEntries(content.WhiteGloves?.Items).map((item) => readTexts(item, SOLD_TEXTS)),
+      },
     };
   },
 };

@@ -105,6 +105,13 @@ function mobile({ country, phonenumber, phonecountrycode }: MobileInput) {
   return { CountryIsoCode: country, PhoneNumber: phone(phonenumber, phonecountrycode) };
 }
 
+// prettier-ignore
+const PROFILE_TEXTS = [
+  'CountryIsoCode', 'CountryName', 'CurrencyIsoCode', 'CorvaneLanguage', 'Language', 'MemberType',
+  'Email', 'FirstName', 'LastName', 'Gender', 'DateOfBirth', 'IdentityNumber', 'TelephoneNumber',
+  'ExternalId', 'InviteCode',
+] as const;
+
 const NOTIFICATION_TEXTS = [
   'Title',
   'Description',
@@ -151,7 +158,11 @@ export const UserService = {
     const profile = rejectEmptyAnswer(await get<Profile>('profile'), ({ Locale }) =>
       isLocale(Locale),
     );
-    return readTexts(profile, ['CorvaneLanguage']);
+    // Null stays: some fields go back to the server as they came.
+    return readTexts(
+      profile,
+      PROFILE_TEXTS.filter((name) => profile[name] !== null),
+    );
   },
 
   updateProfile: (input: UpdateProfileInput) =>

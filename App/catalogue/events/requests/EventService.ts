@@ -2,7 +2,7 @@ import { getPublic } from '../../../core/api/request';
 import { queryValue } from '../../../core/api/urlParts';
 import { getEntries } from '../../../core/common/getEntries';
 import type { SaleEvent } from '../../../core/common/types/Listing';
-import { readEvent } from '../logic/readEvent';
+import { readEvent } from '../../../core/api/readEvent';
 
 export const EventService = {
   /** An answer without a list gives none, which isn't the same as having no events. */

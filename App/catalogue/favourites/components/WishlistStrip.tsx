@@ -7,7 +7,7 @@ import type { ProductCellsProps } from '../../components/ProductCells';
 import { ProductListStyleFactory } from '../../components/ProductListStyleFactory';
 import { ProductStrip } from '../../components/ProductStrip';
 import { isSideBySide } from '../../logic/priceRules';
-import { readProduct } from '../../logic/readProduct';
+import { readProduct } from '../../../core/api/readProduct';
 import { WishlistStyleFactory } from './WishlistStyleFactory';
 
 interface WishlistStripProps extends Pick<

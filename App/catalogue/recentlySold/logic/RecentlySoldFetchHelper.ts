@@ -5,7 +5,7 @@ import type { RecentlySoldResult } from '../../../core/common/types/Product';
 import { Store } from '../../../core/store/Store';
 import type { ListViewData } from '../../logic/ListViewData';
 import { PagedFetchHelper } from '../../logic/PagedFetchHelper';
-import { readProduct } from '../../logic/readProduct';
+import { readProduct } from '../../../core/api/readProduct';
 import { RecentlySoldActions } from '../requests/RecentlySoldActions';
 
 /** Loads what was sold lately. A tile's `Id` is its place in the list, counted from 1. */

@@ -1,5 +1,5 @@
-import { getText } from '../../../core/common/getText';
-import type { SaleEvent } from '../../../core/common/types/Listing';
+import { readTexts } from '../common/readTexts';
+import type { SaleEvent } from '../common/types/Listing';
 
 const TEXTS = [
   'Title',
@@ -10,16 +10,12 @@ const TEXTS = [
   'BannerLabel',
   'BannerBackgroundColour',
   'PrimaryBannerUrl',
+  'StartsAt',
+  'EndsAt',
   'Url',
 ] as const;
 
 /** A copy with texts in the texts' places: one odd event must not take the others from the page. */
 export function readEvent(event: SaleEvent): SaleEvent {
-  const copy = { ...event };
-  for (const name of TEXTS) {
-    if (name in copy) {
-      copy[name] = getText(copy[name]) || undefined;
-    }
-  }
-  return copy;
+  return readTexts(event, TEXTS);
 }

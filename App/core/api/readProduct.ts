@@ -1,5 +1,5 @@
-import { getText } from '../../core/common/getText';
-import type { ProductListItem } from '../../core/common/types/Product';
+import { getText } from '../common/getText';
+import type { ProductListItem } from '../common/types/Product';
 
 /**
  * A copy of a product with texts in the texts' places: one record that makes no sense must not take
