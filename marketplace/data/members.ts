@@ -48,6 +48,10 @@ export const PUBLIC_COUPONS: CouponEntry[] = [
 ];
 
 const BAGS = PRODUCTS.filter((product) => product.category.id === 10 && isInStock(product));
+const SHOES = PRODUCTS.filter(
+  ({ category, variants }) =>
+    category.id === 11 && variants.filter(({ quantity }) => quantity > 0).length > 2,
+);
 const toWish = ({ id }: { id: number }) => ({ productId: id, variantId: null });
 
 /** The member with something on every page. Each `copy` above 0 has its own address and orders. */
@@ -67,7 +71,11 @@ export function buildDemoMember(copy = 0): Partial<Account> {
     isPhoneVerified: true,
     isEmailVerified: true,
     credits: 420,
-    wishlist: BAGS.slice(3, 9).map(toWish),
+    wishlist: [
+      ...BAGS.slice(3, 9).map(toWish),
+      toWish(SHOES[0]!),
+      { productId: SHOES[1]!.id, variantId: SHOES[1]!.variants.find((one) => one.quantity)!.id },
+    ],
     addresses: [{ ...HOME }, { ...OFFICE }],
     notifications: NOTIFICATIONS.map((entry) => ({ ...entry })),
     coupons: COUPONS,

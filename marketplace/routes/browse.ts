@@ -98,7 +98,7 @@ export function registerBrowseRoutes(api: FastifyInstance) {
     const groups = new Map<string, { Name: string; Url: string }[]>();
     const sorted = [...DESIGNERS].sort((a, b) => a.name.localeCompare(b.name));
     for (const { name, slug } of sorted) {
-      const letter = /^[a-z]/i.test(name) ? name[0]!.toUpperCase() : '#';
+      const letter = /^[a-z]/i.test(name) ? name[0]!.toUpperCase() : '0-9';
       groups.set(letter, [
         ...(groups.get(letter) ?? []),
         { Name: name, Url: `/designers/${slug}` },

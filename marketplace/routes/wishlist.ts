@@ -6,7 +6,9 @@ import { readBody } from '../readBody';
 import { requireMember } from '../requireMember';
 import { type Site, getSite } from '../site';
 
-function buildWishlistItem(product: Product, variantId: number | null, site: Site) {
+function buildWishlistItem(product: Product, savedId: number | null, site: Site) {
+  // A piece of one size offers nothing to choose, and could otherwise never go to the bag.
+  const variantId = savedId ?? (product.variants.length === 1 ? product.variants[0]!.id : null);
   const stock = (id: number | null) =>
     product.variants
       .filter((variant) => id == null || variant.id === id)

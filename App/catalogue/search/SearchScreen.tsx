@@ -148,7 +148,6 @@ class Search extends Screen<SearchScreenProps, SearchScreenState>(
     Keyboard.dismiss();
     if (this.state.freeHeight !== undefined) {
       this.keyboardDidHide();
-      this.props.showTab(true);
     }
   }
 

@@ -1,0 +1,41 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { WishlistItem } from '../App/core/common/types/Wishlist';
+import { callApi, changeAnswer, createMember, openApp } from './openApp';
+
+test('a favourite gets its size and goes to the bag', async () => {
+  const demo = await callApi<WishlistItem[]>(await createMember(), 'GET', 'wishlist/items');
+  const shoes = demo.find(({ VariantId }) => !VariantId);
+  const size = shoes?.Variants?.findLast(({ InStock }) => InStock);
+  const member = await createMember({
+    wishlist: [{ productId: Number(shoes?.Id), variantId: null }],
+  });
+  const { page, findRequest, errors, close } = await openApp({ member, path: '/account/wishlist' });
+
+  await page.getByRole('radio', { name: size?.Description, exact: true }).click();
+  await page.getByRole('button', { name: 'UPDATE' }).click();
+  await page.getByRole('button', { name: 'ADD TO BAG' }).click({ delay: 250 });
+  const added = page.getByText('VIEW SHOPPING BAG');
+  await added.waitFor();
+  assert.equal(findRequest('/basket')?.postDataJSON().VariantId, size?.VariantId);
+  assert.deepEqual(await callApi(member, 'GET', 'wishlist/items'), []);
+  await added.click();
+  await page.getByRole('link', { name: shoes?.Title }).waitFor();
+  assert.deepEqual(errors, []);
+  await close();
+});
+
+test("a sold piece's storefront address opens the product's page", async () => {
+  const Products = [
+    { Title: 'Acme Tote', ProductUrl: 'https://shop.example/sg/acme-tote-1200011' },
+  ];
+  const { page, waitForRequest, errors, close } = await openApp({
+    path: '/recently-sold',
+    prepare: (opened) => changeAnswer(opened, /recentlysoldproducts/, () => ({ Products })),
+  });
+  await page.getByText('HAVE SOMETHING SIMILAR?').waitFor();
+  await page.getByRole('link', { name: 'Acme Tote' }).last().click();
+  await waitForRequest('/product/1200011');
+  assert.deepEqual(errors, []);
+  await close();
+});
