@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
 import { toQR } from 'toqr';
 import type { Order, OrderList } from '../App/core/common/types/Order';
+import { giveCamera, openRoute } from './fakeCamera';
 import { callApi, createMember, openApp, type Member } from './openApp';
 
 async function buildCertificateLink(member: Member) {
@@ -14,38 +14,15 @@ async function buildCertificateLink(member: Member) {
   return { link: 'https://shop.test/sg/account/' + path, title: item.Title! };
 }
 
-/** The page's camera looks at a QR code. */
-async function holdCodeBeforeCamera(page: Page, text: string) {
-  await page.context().grantPermissions(['camera']);
-  await page.addInitScript(`
-    const modules = ${JSON.stringify([...toQR(text)])};
-    const side = Math.sqrt(modules.length);
-    navigator.mediaDevices.getUserMedia = async () => {
-      const canvas = document.createElement('canvas');
-      canvas.width = canvas.height = (side + 16) * 8;
-      const pen = canvas.getContext('2d');
-      setInterval(() => {
-        pen.fillStyle = 'white';
-        pen.fillRect(0, 0, canvas.width, canvas.height);
-        pen.fillStyle = 'black';
-        modules.forEach((isDark, at) => {
-          if (isDark) pen.fillRect(((at % side) + 8) * 8, (Math.floor(at / side) + 8) * 8, 8, 8);
-        });
-      }, 100);
-      return canvas.captureStream();
-    };`);
-}
-
-/** No page leads to the reader yet, so the journey asks the navigator of the page that shows. */
-async function openReader(page: Page) {
-  await page.getByText('ORDERS', { exact: true }).evaluate((title) => {
-    const [, drawn] = Object.entries(title).find(([key]) => key.startsWith('__reactFiber'))!;
-    let part = drawn;
-    while (!part.memoizedProps?.navigator) {
-      part = part.return;
-    }
-    part.memoizedProps.navigator.go({ name: 'scanQr' });
-  });
+function drawCode(text: string): string {
+  const modules = [...toQR(text)];
+  const side = Math.sqrt(modules.length);
+  const squares = modules.map((isDark, at) =>
+    isDark ? `M${(at % side) + 8} ${Math.floor(at / side) + 8}h1v1h-1z` : '',
+  );
+  const picture = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${side + 16} ${side + 16}">
+    <rect width="100%" height="100%" fill="white"/><path d="${squares.join('')}"/></svg>`;
+  return 'data:image/svg+xml,' + encodeURIComponent(picture);
 }
 
 test('a code that the camera reads opens its certificate, also a second time', async () => {
@@ -54,11 +31,15 @@ test('a code that the camera reads opens its certificate, also a second time', a
   const { page, getRequests, errors, close } = await openApp({
     member,
     path: '/account/orders',
-    prepare: (blank) => holdCodeBeforeCamera(blank, link),
+    prepare: async (blank) => {
+      // The decoder must be our own: nobody else's server answers.
+      await blank.route(/^https:/, (route) => route.abort());
+      await giveCamera(blank, drawCode(link));
+    },
   });
   const countChecks = () => getRequests().filter((path) => path.includes('verifyownership')).length;
   await page.getByText('Partly delivered').waitFor();
-  await openReader(page);
+  await openRoute(page.getByText('ORDERS', { exact: true }), 'scanQr');
   await page.getByText('STATUS: VERIFIED').waitFor();
   await page.getByText(title).filter({ visible: true }).waitFor();
   assert.equal(countChecks(), 1);

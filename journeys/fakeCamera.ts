@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 /** Gives the page a camera that is allowed, and that looks at the picture of that address. */
 export function giveCamera(page: Page, picture: string) {
@@ -13,18 +13,13 @@ export function giveCamera(page: Page, picture: string) {
     };`);
 }
 
-/** No button or link leads to the camera's screens yet: this asks the home page's navigator. */
-export async function openRoute(page: Page, name: 'cameraKit' | 'scanQr') {
-  await page
-    .getByRole('button', { name: 'Notifications' })
-    .first()
-    .evaluate((element, route) => {
-      type Fiber = { return?: Fiber; memoizedProps?: { navigator?: { go(route: object): void } } };
-      let fiber = Object.entries(element).find(([key]) => key.startsWith('__reactFiber'))?.[1] as
-        Fiber | undefined;
-      while (fiber && !fiber.memoizedProps?.navigator) {
-        fiber = fiber.return;
-      }
-      fiber?.memoizedProps?.navigator?.go({ name: route });
-    }, name);
+/** No button or link leads to the camera's screens yet: this asks the navigator around a part. */
+export async function openRoute(partOfPage: Locator, name: 'cameraKit' | 'scanQr') {
+  await partOfPage.evaluate((element, route) => {
+    let [, part] = Object.entries(element).find(([key]) => key.startsWith('__reactFiber'))!;
+    while (!part.memoizedProps?.navigator) {
+      part = part.return;
+    }
+    part.memoizedProps.navigator.go({ name: route });
+  }, name);
 }

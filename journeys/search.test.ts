@@ -44,7 +44,7 @@ test('a picked photo finds pieces of its colour', async () => {
     member: await createMember(),
     prepare: (opened) => giveCamera(opened, 'data:image/png;base64,' + buffer.toString('base64')),
   });
-  await openRoute(page, 'cameraKit');
+  await openRoute(page.getByRole('button', { name: 'Notifications' }), 'cameraKit');
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Photo library' }).click();
   await (await chooser).setFiles({ name: 'red.png', mimeType: 'image/png', buffer });

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type * as React from 'react';
 import { AppState, Platform } from 'react-native';
 import { photoLibrary } from '../../core/platform/photoLibrary';
 import { renderScreen } from '../../shell/screen/renderScreen.testing';
@@ -14,7 +15,7 @@ jest.mock('expo-image-manipulator', () => ({
   SaveFormat: {},
 }));
 jest.mock('expo-camera', () => {
-  const { Component } = jest.requireActual<typeof import('react')>('react');
+  const { Component } = jest.requireActual<typeof React>('react');
   const allow = async () => ({ granted: true });
   return {
     Camera: { getCameraPermissionsAsync: allow, requestCameraPermissionsAsync: allow },
