@@ -486,7 +486,9 @@ test('selling back, for credits', async () => {
     SellBackService.listSellBackSales(),
     `${sale.replace(/\S+/g, 'Items.0.$&')} Paging.TotalItems Paging.TotalPages`,
   );
-  const { Id: changedId } = sales.Items!.find(({ History }) => History!.length > 0)!;
+  const { Id: changedId } = sales.Items!.find(
+    ({ StatusCode }) => StatusCode === 'st_sell_back_pending_price_change',
+  )!;
   await SellBackService.acceptOrCancelSellBackPriceChange({ id: changedId!, isAccepting: false });
   await expect(SellBackService.getSellBack({ id: changedId! })).resolves.toMatchObject({
     StatusCode: 'st_seller_cancelled',
