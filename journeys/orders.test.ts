@@ -31,7 +31,7 @@ test('an order is opened from its year, and its parcel is tracked', async () => 
   await close();
 });
 
-test('a bank transfer is confirmed', async () => {
+test('a bank transfer is confirmed, and an instalment is paid', async () => {
   const member = await createMember();
   const { Orders = [] } = await callApi<OrderList>(member, 'GET', 'orders');
   const findId = (status: string) => Orders.find(({ Status }) => Status === status)!.Id;
@@ -44,6 +44,12 @@ test('a bank transfer is confirmed', async () => {
   await see(page, /^We have received your payment information/);
   const order = await callApi<Order>(member, 'GET', `orders/${findId('PaymentPending')}`);
   assert.equal(order.Payments?.[0].BankReferenceNumber, 'TRX-2041');
+
+  await press(page, 'Back');
+  await page.getByText(`#${findId('PaymentPartiallyTaken')}`).click();
+  await press(page, 'PAY');
+  await page.frameLocator('iframe').getByText('Pay now').click();
+  await page.getByText('PAID', { exact: true }).nth(1).waitFor();
   assert.deepEqual(errors, []);
   await close();
 });
