@@ -88,6 +88,12 @@ it.each<[string, PaymentParameters, string, string[]]>([
     THANK_YOU + '?o=9&status=success&transactionId=R1',
     [CONFIRM + '&transactionNo=R1'],
   ],
+  [
+    'Pace, with an encoded number',
+    PACE,
+    THANK_YOU + '?o=9&status=success&transactionId=R%31',
+    [CONFIRM + '&transactionNo=R1'],
+  ],
   ['Rely', RELY, THANK_YOU + '?o=9&charge_failed&transactionId=R1', [CONFIRM]],
   ['another host', GATEWAY, BANK + '/checkout/thankyou', []],
   ['a return address in a query', REDIRECT, SHOP + '/pay?to=/checkout/thankyou', []],

@@ -238,7 +238,7 @@ export class PaymentFlow {
       this.giveUpSoon();
     } else if (VERDICTS.test(address)) {
       // Whatever the address says, the server's confirmation decides.
-      void this.confirm(this.page === 'pace' ? getOrderData(address).transactionId : undefined);
+      void this.confirm(this.page === 'pace' ? readTransactionId(address) : undefined);
     }
   }
 
@@ -352,5 +352,15 @@ export class PaymentFlow {
   private setLoading(isLoading: boolean) {
     this.isLoading = isLoading;
     this.host.onChange();
+  }
+}
+
+/** Decoded, since the confirmation's request encodes it anew. A broken escape stays as it came. */
+function readTransactionId(address: string): string | undefined {
+  const { transactionId } = getOrderData(address);
+  try {
+    return transactionId && decodeURIComponent(transactionId);
+  } catch {
+    return transactionId;
   }
 }
