@@ -491,7 +491,7 @@ test('selling back, for credits', async () => {
   )!;
   await SellBackService.acceptOrCancelSellBackPriceChange({ id: changedId!, isAccepting: false });
   await expect(SellBackService.getSellBack({ id: changedId! })).resolves.toMatchObject({
-    StatusCode: 'st_seller_cancelled',
+    StatusCode: 'st_offer_rejected',
   });
   await SellBackService.returnSellBack({
     id: changedId!,
