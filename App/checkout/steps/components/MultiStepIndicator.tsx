@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Colors } from '../../../core/common/styleTokens';
+import { StepIndicator } from '../../../ui/steps/StepIndicator';
 import { CvnText } from '../../../ui/text/CvnText';
 import { MultiStepIndicatorFactory } from './MultiStepIndicatorFactory';
 
@@ -7,37 +8,23 @@ import { MultiStepIndicatorFactory } from './MultiStepIndicatorFactory';
 export function MultiStepIndicator(props: { titles: string[]; currentStep: number }) {
   const { titles, currentStep } = props;
   const table = MultiStepIndicatorFactory.getStyle();
-  const getColour = (step: number) => (step <= currentStep ? table.reached : table.ahead);
-  const renderLineTo = (step: number) => (
-    <View
-      style={[table.line, step > 0 && step < titles.length && { backgroundColor: getColour(step) }]}
-    />
-  );
+  const steps = titles.map((title, step) => {
+    const isReached = step <= currentStep;
+    const isDone = step < currentStep;
+    const color = isReached ? table.reached : table.ahead;
+    const marker = (
+      <View style={[table.circle, { borderColor: color }, isDone && Colors._gold]}>
+        <CvnText style={[table.number, isDone ? Colors.white : { color }]}>{step + 1}</CvnText>
+      </View>
+    );
+    return { title, titleStyle: [table.title, { color }], marker, isReached };
+  });
   return (
-    <View style={table.styles} role="list">
-      {titles.map((title, step) => {
-        const color = getColour(step);
-        const isDone = step < currentStep;
-        return (
-          <View
-            key={step}
-            style={table.step}
-            role="listitem"
-            {...(step === currentStep && { 'aria-current': 'step' })}
-          >
-            <View style={table.track}>
-              {renderLineTo(step)}
-              <View style={[table.circle, { borderColor: color }, isDone && Colors._gold]}>
-                <CvnText style={[table.number, isDone ? Colors.white : { color }]}>
-                  {step + 1}
-                </CvnText>
-              </View>
-              {renderLineTo(step + 1)}
-            </View>
-            <CvnText style={[table.title, { color }]}>{title}</CvnText>
-          </View>
-        );
-      })}
-    </View>
+    <StepIndicator
+      steps={steps}
+      current={currentStep}
+      lineColor={table.reached}
+      lineColorAhead={table.ahead}
+    />
   );
 }

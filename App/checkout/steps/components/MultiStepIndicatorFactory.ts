@@ -1,16 +1,6 @@
-import { Colors, Shapes, Texts } from '../../../core/common/styleTokens';
+import { Colors, Texts } from '../../../core/common/styleTokens';
 
 const base = {
-  styles: {
-    ...Colors._white,
-    ...Shapes.topBottomGreyBorder,
-    flexDirection: 'row',
-    paddingTop: 18,
-    paddingBottom: 14,
-  },
-  step: { flex: 1, alignItems: 'center' },
-  track: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
-  line: { flex: 1, height: 2 },
   circle: {
     width: 22,
     height: 22,
@@ -20,7 +10,7 @@ const base = {
     justifyContent: 'center',
   },
   number: Texts.Lato_12_900,
-  title: { ...Texts.Lato_14_900, marginTop: 4 },
+  title: Texts.Lato_14_900,
   reached: Colors.gold.color,
   ahead: Colors.lightGrey.color,
 } as const;

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { LabelStore } from '../../../localisation/LabelStore';
+import { StepRow } from '../../../ui/steps/StepRow';
 import { CvnText } from '../../../ui/text/CvnText';
 import { ReturnResultStyleFactory } from './ReturnResultStyleFactory';
 
@@ -19,7 +20,7 @@ export interface NextStep {
 
 /** What happens next, as numbered steps on a line. */
 export function NextSteps({ steps }: { steps: NextStep[] }) {
-  const { greyBox, bold, step } = ReturnResultStyleFactory.getStyle();
+  const { greyBox, bold } = ReturnResultStyleFactory.getStyle();
   return (
     <View style={greyBox}>
       <CvnText style={bold}>
@@ -28,21 +29,15 @@ export function NextSteps({ steps }: { steps: NextStep[] }) {
       {steps.length > 0 && (
         <View>
           {steps.map(({ position, isLast, content }) => (
-            <View key={position} style={step.styles}>
-              <View style={step.rail}>
-                {position < ICONS.length && (
-                  <Image
-                    source={ICONS[position]}
-                    style={step.icon}
-                    accessibilityLabel={`${LabelStore.getLabelWithKey('ReturnGeneral-Step')} ${position + 1}`}
-                  />
-                )}
-                {!isLast && <View style={step.connector} />}
-              </View>
-              <View style={[step.body, position !== steps.at(-1)?.position && step._followed]}>
-                {content}
-              </View>
-            </View>
+            <StepRow
+              key={position}
+              number={position + 1}
+              icon={ICONS[position]}
+              isConnected={!isLast}
+              isFollowed={position !== steps.at(-1)?.position}
+            >
+              {content}
+            </StepRow>
           ))}
         </View>
       )}

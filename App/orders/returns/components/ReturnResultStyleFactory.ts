@@ -6,7 +6,6 @@ const { isTablet } = GridLayout;
 const text = { ...Colors.black, ...Texts.Lato_14_400, lineHeight: 20 };
 const bold = { ...text, ...Texts.Lato_14_900 };
 const box = { borderRadius: 4, padding: 15 };
-const ICON_SIZE = 25;
 
 const base = {
   loadingPage: Colors._bgGrey,
@@ -33,14 +32,6 @@ const base = {
     title: { flexDirection: 'row', gap: 8 },
     icon: { width: 16, height: 16, marginTop: 2 },
     text: { ...bold, flex: 1 },
-  },
-  step: {
-    styles: { flexDirection: 'row', gap: 12 },
-    rail: { width: ICON_SIZE, alignItems: 'center' },
-    icon: { width: ICON_SIZE, height: ICON_SIZE },
-    connector: { ...Colors._lightGrey, width: 1, flex: 1 },
-    body: { flex: 1, gap: 10, paddingTop: 2 },
-    _followed: { paddingBottom: 20 },
   },
   download: { height: 40, paddingHorizontal: 8, marginRight: isTablet ? 125 : 0 },
   rma: { alignItems: 'center', gap: 4 },

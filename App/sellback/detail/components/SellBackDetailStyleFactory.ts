@@ -12,27 +12,15 @@ const base = {
   card: { ...Colors._white, borderWidth: 0.5, borderColor: Colors.lineGrey.color },
   details: { padding: 20, gap: 12 },
   steps: {
-    styles: {
-      ...Colors._white,
-      flexDirection: 'row',
-      paddingTop: 20,
-      paddingBottom: 42,
-      paddingHorizontal: GridLayout.isTablet ? 90 : 45,
+    icon: {
+      width: ICON_BOX,
+      height: ICON_BOX,
+      marginHorizontal: 8,
+      alignItems: 'center',
+      justifyContent: 'center',
     },
-    icon: { width: ICON_BOX, height: ICON_BOX, alignItems: 'center', justifyContent: 'center' },
     mark: { position: 'absolute', top: -2, right: -4, width: 16, height: 16 },
-    /** Wider than the icon, under whose middle it stands. */
-    caption: {
-      position: 'absolute',
-      top: ICON_BOX + 4,
-      left: (ICON_BOX - 100) / 2,
-      width: 100,
-      textAlign: 'center',
-    },
-    connector: { flex: 1, alignSelf: 'center', height: 2, marginHorizontal: 8, overflow: 'hidden' },
-    solid: Colors._lineGrey,
-    /** iOS dots only whole frames: the connector shows the upper edge of this one. */
-    dots: { height: 8, borderWidth: 2, borderStyle: 'dotted', borderColor: Colors.lineGrey.color },
+    lineColor: Colors.lineGrey.color,
   },
   appointment: { ...Colors._grayf5, ...greyBox },
   payout: { ...Colors._bgGrey, ...greyBox },

@@ -1,10 +1,9 @@
-import { Fragment } from 'react';
 import { Image, type ImageSourcePropType, View } from 'react-native';
 import { LabelStore } from '../../../localisation/LabelStore';
-import { CvnText } from '../../../ui/text/CvnText';
+import { StepIndicator } from '../../../ui/steps/StepIndicator';
 import { SellStyleFactory } from '../../components/SellStyleFactory';
 import { StatusResultType } from '../../logic/sellCodes';
-import { getShownSteps, type ShownStep, type StepResults } from '../../logic/sellProgress';
+import { getShownSteps, type StepResults } from '../../logic/sellProgress';
 import { SellBackDetailStyleFactory } from './SellBackDetailStyleFactory';
 
 const COLLECTION = require('../../../res/images/sell-back-collection-on.png');
@@ -36,33 +35,20 @@ const MARKS: Record<string, ImageSourcePropType | undefined> = {
 /** The way of a sell, lit as far as it has come. */
 export function SellBackStepIndicator({ iconStatus }: { iconStatus?: StepResults }) {
   const { steps } = SellBackDetailStyleFactory.getStyle();
-  return (
-    <View style={steps.styles}>
-      {getShownSteps(iconStatus).map((shown, index) => (
-        <Fragment key={shown.step}>
-          {index > 0 && (
-            <View style={[steps.connector, shown.isLit && steps.solid]}>
-              {!shown.isLit && <View style={steps.dots} />}
-            </View>
-          )}
-          <Step {...shown} />
-        </Fragment>
-      ))}
-    </View>
-  );
-}
-
-function Step({ step, result = '', isLit }: ShownStep) {
-  const { steps } = SellBackDetailStyleFactory.getStyle();
   const { text } = SellStyleFactory.getStyle();
-  const { labelKey, lit, unlit } = STEPS[step];
-  return (
-    <View style={steps.icon}>
-      <Image source={isLit ? lit : unlit} />
-      {MARKS[result] && <Image source={MARKS[result]} style={steps.mark} />}
-      <CvnText style={[text.normal, steps.caption, !isLit && text.grey]}>
-        {LabelStore.getLabelWithKey(labelKey)}
-      </CvnText>
-    </View>
-  );
+  const shown = getShownSteps(iconStatus).map(({ step, result = '', isLit }) => {
+    const { labelKey, lit, unlit } = STEPS[step];
+    return {
+      title: LabelStore.getLabelWithKey(labelKey),
+      titleStyle: [text.normal, !isLit && text.grey],
+      marker: (
+        <View style={steps.icon}>
+          <Image source={isLit ? lit : unlit} />
+          {MARKS[result] && <Image source={MARKS[result]} style={steps.mark} />}
+        </View>
+      ),
+      isReached: isLit,
+    };
+  });
+  return <StepIndicator steps={shown} lineColor={steps.lineColor} />;
 }

@@ -1,7 +1,8 @@
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import type { SellBackSale } from '../../../core/common/types/SellBack';
 import { formatDateString } from '../../../core/utils/dates';
 import { LabelStore } from '../../../localisation/LabelStore';
+import { StepRow } from '../../../ui/steps/StepRow';
 import { CvnText } from '../../../ui/text/CvnText';
 import { SellStyleFactory } from '../../components/SellStyleFactory';
 import { TitledValue } from '../../components/TitledValue';
@@ -28,28 +29,24 @@ export function NextSteps({ steps, shipment }: { steps: NextStep[]; shipment: Sh
       <CvnText style={[text.bold, table.heading]}>
         {getLabelWithKey('SellBackRequestConfirmScreen-nextStep')}
       </CvnText>
-      {steps.map((step, index) => {
-        const hasNext = index < steps.length - 1;
-        return (
-          <View key={index} style={table.row}>
-            <View style={table.rail}>
-              <Image source={NUMBERS[index]} />
-              {hasNext && <View style={table.line} />}
-            </View>
-            <View style={[table.content, hasNext && table.beforeNext]}>
-              <CvnText style={text.normal}>
-                {step.isImportant && (
-                  <CvnText style={table.important}>
-                    {getLabelWithKey('SellBackRequestConfirmScreen-importantExclamation')}{' '}
-                  </CvnText>
-                )}
-                {step.text}
+      {steps.map((step, index) => (
+        <StepRow
+          key={index}
+          number={index + 1}
+          icon={NUMBERS[index]}
+          isConnected={index < steps.length - 1}
+        >
+          <CvnText style={text.normal}>
+            {step.isImportant && (
+              <CvnText style={table.important}>
+                {getLabelWithKey('SellBackRequestConfirmScreen-importantExclamation')}{' '}
               </CvnText>
-              {step.card && <CollectionCard shipment={shipment} {...step.card} />}
-            </View>
-          </View>
-        );
-      })}
+            )}
+            {step.text}
+          </CvnText>
+          {step.card && <CollectionCard shipment={shipment} {...step.card} />}
+        </StepRow>
+      ))}
     </View>
   );
 }

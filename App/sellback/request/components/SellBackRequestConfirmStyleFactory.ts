@@ -13,11 +13,6 @@ const base = {
   steps: {
     styles: box,
     heading: { marginBottom: 16 },
-    row: { flexDirection: 'row', gap: 12 },
-    rail: { alignItems: 'center' },
-    line: { ...Colors._lightGrey, flex: 1, width: 1 },
-    content: { flex: 1, gap: 10, paddingTop: 2 },
-    beforeNext: { paddingBottom: 20 },
     important: { ...Colors.red, ...Texts.Lato_14_900 },
     card: { ...Colors._white, borderRadius: 5, padding: 16, gap: 12 },
   },

@@ -1,6 +1,6 @@
-import { Image, View } from 'react-native';
+import { Image } from 'react-native';
 import { LabelStore } from '../../../../localisation/LabelStore';
-import { CvnText } from '../../../../ui/text/CvnText';
+import { StepIndicator } from '../../../../ui/steps/StepIndicator';
 import { SalesMultiStepIndicatorFactory } from './SalesMultiStepIndicatorFactory';
 
 const COLLECTION = require('../../../../res/images/sales-step-collection-active.png');
@@ -32,36 +32,14 @@ const STEPS = [
 /** The way of a consigned item, drawn solid up to the `current` step; -1 is before the first. */
 export function SalesMultiStepIndicator({ current }: { current: number }) {
   const table = SalesMultiStepIndicatorFactory.getStyle();
-
-  const renderWayTo = (step: number) => {
-    const exists = step > 0 && step < STEPS.length;
-    return (
-      <View style={[table.connector, exists && step <= current && table._solid]}>
-        {exists && step > current && <View style={table.dashes} />}
-      </View>
-    );
-  };
-
-  return (
-    <View style={table.styles}>
-      {STEPS.map(({ titleKey, reached, ahead }, step) => (
-        <View key={titleKey} style={table.step}>
-          <View style={table.track}>
-            {renderWayTo(step)}
-            <Image source={step <= current ? reached : ahead} style={table.icon} />
-            {renderWayTo(step + 1)}
-          </View>
-          <CvnText
-            style={[
-              table.title,
-              step <= current && table._reached,
-              step === current && table._current,
-            ]}
-          >
-            {LabelStore.getLabelWithKey(titleKey)}
-          </CvnText>
-        </View>
-      ))}
-    </View>
-  );
+  const steps = STEPS.map(({ titleKey, reached, ahead }, step) => {
+    const isReached = step <= current;
+    return {
+      title: LabelStore.getLabelWithKey(titleKey),
+      titleStyle: [table.title, isReached && table._reached, step === current && table._current],
+      marker: <Image source={isReached ? reached : ahead} style={table.icon} />,
+      isReached,
+    };
+  });
+  return <StepIndicator steps={steps} current={current} lineColor={table.lineColor} />;
 }

@@ -1,28 +1,9 @@
-import { Colors, Shapes, Texts } from '../../../../core/common/styleTokens';
-
-const title = { ...Colors.grey, ...Texts.Lato_12_400, textAlign: 'center', marginTop: 6 } as const;
+import { Colors, Texts } from '../../../../core/common/styleTokens';
 
 const base = {
-  styles: {
-    ...Colors._white,
-    ...Shapes.topBottomGreyBorder,
-    flexDirection: 'row',
-    paddingVertical: 14,
-  },
-  step: { flex: 1 },
-  track: { flexDirection: 'row', alignItems: 'center', gap: 3 },
-  icon: { width: 22, height: 22 },
-  connector: { flex: 1, height: 2, overflow: 'hidden' },
-  _solid: Colors._lightGrey,
-  /** iOS dashes only a border that goes all around, so all but its top is cut away. */
-  dashes: {
-    height: 8,
-    marginHorizontal: -2,
-    borderWidth: 2,
-    borderStyle: 'dotted',
-    borderColor: Colors.lightGrey.color,
-  },
-  title,
+  icon: { width: 22, height: 22, marginHorizontal: 3 },
+  lineColor: Colors.lightGrey.color,
+  title: { ...Colors.grey, ...Texts.Lato_12_400 },
   _reached: Colors.black,
   _current: Texts.Lato_12_900,
 } as const;
