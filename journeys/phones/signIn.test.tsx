@@ -1,7 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import { press, see, seeLabel, seeText, startApp } from './startApp';
-
-const seeButton = (name: string) => see(() => screen.queryAllByRole('button', { name }).reverse());
+import { fireEvent } from '@testing-library/react-native';
+import { press, seeButton, seeLabel, seeText, startApp } from './startApp';
 
 test("a guest meets the system's slider at the registration, and signs in", async () => {
   startApp();

@@ -3,15 +3,15 @@ import { AppRegistry, BackHandler, Dimensions, Linking } from 'react-native';
 
 type Element = ReturnType<typeof screen.getByText>;
 
-const PATIENCE_MS = 60000;
+const PATIENCE_MS = 40000;
 
 /** One long `act` would hold back the very drawing that the app's next step waits for. */
 export const pass = (ms = 50) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)));
 
-/** Lets the app run until the query finds something, and gives the first find. */
+/** Lets the app run until the query finds something, and gives the find that lies on top. */
 export async function see(query: () => Element[]): Promise<Element> {
   for (const end = Date.now() + PATIENCE_MS; Date.now() < end; await pass()) {
-    const [found] = query();
+    const found = query().at(-1);
     if (found) {
       return found;
     }
@@ -23,6 +23,9 @@ export async function see(query: () => Element[]): Promise<Element> {
 export const seeText = (text: string | RegExp) => see(() => screen.queryAllByText(text));
 
 export const seeLabel = (label: string | RegExp) => see(() => screen.queryAllByLabelText(label));
+
+export const seeButton = (name: string | RegExp) =>
+  see(() => screen.queryAllByRole('button', { name, disabled: false }));
 
 export async function press(element: Promise<Element>) {
   fireEvent.press(await element);
