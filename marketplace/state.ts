@@ -95,10 +95,27 @@ export interface CheckoutChoices {
   card?: SavedCard;
 }
 
+/** Somebody who followed a member's invitation link. */
+export interface Friend {
+  id: string;
+  name: string;
+  at: number;
+}
+
+/** In Singapore dollars. Without a friend, it is the reward for joining. */
+export interface GiveawayReward {
+  amount: number;
+  at: number;
+  friend?: Friend;
+  isSpent?: boolean;
+}
+
 /** How a player stands in the timer game; winnings in Singapore dollars. */
 interface CampaignStanding {
   attempts: number;
   winnings: { amount: number; time: number; wonAt: number }[];
+  /** Each earned the player a round. */
+  friends?: Friend[];
   spent: number;
   isApplied: boolean;
 }
@@ -131,6 +148,7 @@ export interface Account {
   cards: SavedCard[];
   creditMoves: CreditMove[];
   campaign: CampaignStanding;
+  giveaway: GiveawayReward[];
   checkout: CheckoutChoices;
   orders: Order[];
   returns: ReturnEntry[];
@@ -256,6 +274,7 @@ export function createAccount(fields: Partial<Account> = {}): Account {
     cards: [],
     creditMoves: [],
     campaign: { attempts: 3, winnings: [], spent: 0, isApplied: false },
+    giveaway: [],
     checkout: {},
     orders: [],
     returns: [],

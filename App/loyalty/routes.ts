@@ -1,7 +1,8 @@
+import type { CampaignLink } from '../Games/routes';
 import type { NoParameters } from '../shell/routes/RouteProps';
 
 export interface LoyaltyRoutes {
   loyalty: NoParameters;
   loyaltyFAQ: NoParameters;
-  referralScreen: NoParameters;
+  referralScreen: { info?: Partial<CampaignLink> };
 }

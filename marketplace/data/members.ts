@@ -130,7 +130,7 @@ export function createKnownMembers(): Partial<Account>[] {
       ],
       campaign: {
         attempts: 2,
-        winnings: [{ amount: 40, time: 21_400, wonAt: Date.now() }],
+        winnings: [{ amount: 40, time: 9_864, wonAt: Date.now() }],
         spent: 0,
         isApplied: false,
       },

@@ -56,6 +56,11 @@ export const WEB_PAGES: Record<string, WebPage> = {
         text: 'Pieces from SGD 5,000 can be seen and tried on at our atelier in Singapore. Ask for an appointment on the product page.',
       },
       {
+        id: 'faq_campaign',
+        title: 'How does the giveaway work?',
+        text: 'Every friend who opens your link adds to your winnings, once. Redeem them at the cashier of the warehouse sale, on a purchase of SGD 500 or more.',
+      },
+      {
         title: 'Which cards do you take?',
         text: 'Visa, Mastercard and American Express, and, by country, bank transfer and instalments.',
       },

@@ -1,71 +1,55 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { CampaignInfo } from '../../App/core/common/types/Campaign';
 import { ApiFailure, readText } from '../apiFailure';
-import { convertPrice } from '../data/countries';
-import { DAY } from '../data/time';
+import { buildGiveaway, GIVEAWAY_ID, joinGiveaway, rewardInviter } from '../data/giveaway';
+import { buildSpeedGame, playRound } from '../data/speedGame';
 import { readBody } from '../readBody';
 import { requireMember } from '../requireMember';
-import { MOST_WINNINGS, getWinnings } from '../state';
+import type { MarketplaceState } from '../state';
 
-const ROUNDS_PER_FRIEND = 1;
-const TARGET = 10_000;
+const getId = (request: FastifyRequest) => (request.params as { id: string }).id;
+const isGiveaway = (request: FastifyRequest) => getId(request) === GIVEAWAY_ID;
 
-/** Singapore dollars for stopping the watch so many milliseconds before ten seconds. */
-const PRIZES = [
-  { within: 50, amount: 50 },
-  { within: 200, amount: 20 },
-  { within: 700, amount: 5 },
-];
-
-function findPrize(time: number): number {
-  const distance = TARGET - time;
-  return distance < 0 ? 0 : (PRIZES.find(({ within }) => distance <= within)?.amount ?? 0);
+function answer(request: FastifyRequest, successMessage?: string): CampaignInfo {
+  const { account, shop } = request;
+  return {
+    Resource: {
+      CampaignId: getId(request),
+      IsAvailable: true,
+      UrlToken: account.isMember ? account.inviteCode : undefined,
+      ...(isGiveaway(request) ? buildGiveaway : buildSpeedGame)(account, shop),
+    },
+    SuccessMessage: successMessage,
+  };
 }
 
-/** The timer game: stop the watch as near to ten seconds as you can. */
-export function registerCampaignRoutes(api: FastifyInstance) {
-  const answer = (request: FastifyRequest, successMessage?: string): CampaignInfo => {
-    const { account, shop } = request;
-    const { attempts, spent, winnings } = account.campaign;
-    const available = getWinnings(account);
-    return {
-      Resource: {
-        CampaignId: (request.params as { id: string }).id,
-        Name: 'Speed Deals',
-        IsAvailable: true,
-        CampaignEndsAt: new Date(Date.now() + 20 * DAY).toISOString(),
-        CampaignHardCap: convertPrice(MOST_WINNINGS, shop),
-        InitialReward: 0,
-        TotalAwarded: convertPrice(available + spent, shop),
-        TotalSpent: convertPrice(spent, shop),
-        TotalAvailable: convertPrice(available, shop),
-        AttemptsRemaining: attempts,
-        UrlToken: account.isMember ? account.inviteCode : undefined,
-        Rewards: winnings.map(({ amount, time, wonAt }) => ({
-          Status: amount > 0 ? 'Available' : 'NotApplicable',
-          Type: 'Generic',
-          Amount: convertPrice(amount, shop),
-          RewardedAt: new Date(wonAt).toISOString(),
-          ExpiresAt: new Date(wonAt + 30 * DAY).toISOString(),
-          Info: time,
-        })),
-      },
-      ...(successMessage && { SuccessMessage: successMessage }),
-    };
+/** The giveaway under its own id, and the timer game under any other. */
+export function registerCampaignRoutes(api: FastifyInstance, state: MarketplaceState) {
+  const visit = (request: FastifyRequest) => {
+    const isNew = isGiveaway(request) && joinGiveaway(request.account);
+    return answer(request, isNew ? 'Your first reward is waiting for you.' : undefined);
   };
 
-  api.get('/campaign/:id', (request) => answer(request));
+  api.get('/campaign/:id', visit);
 
+  /** The member whose link it was is rewarded, once for each friend. */
   api.post('/campaign/:id/click', (request) => {
-    const { campaign } = requireMember(request);
-    readText(readBody(request).token, 'token');
-    campaign.attempts += ROUNDS_PER_FRIEND;
-    return answer(request, 'Your friend gave you another round.');
+    const member = requireMember(request);
+    const token = readText(readBody(request).token, 'token');
+    const inviter = state.findMember((other) => other !== member && other.inviteCode === token);
+    const friend = { id: member.id, name: member.firstName, at: Date.now() };
+    if (inviter && isGiveaway(request)) {
+      rewardInviter(inviter, friend);
+    } else if (inviter && !inviter.campaign.friends?.some(({ id }) => id === friend.id)) {
+      (inviter.campaign.friends ??= []).push(friend);
+      inviter.campaign.attempts += 1;
+    }
+    return visit(request);
   });
 
   api.post('/campaign/:id/useraction', (request) => {
-    const { campaign } = requireMember(request);
-    if (campaign.attempts === 0) {
+    const member = requireMember(request);
+    if (member.campaign.attempts === 0) {
       throw new ApiFailure(400, 'CMP-1001', 'No rounds are left.');
     }
     const { metadata } = readBody<{ metadata?: { time?: unknown } }>(request);
@@ -73,13 +57,20 @@ export function registerCampaignRoutes(api: FastifyInstance) {
     if (!(time >= 0)) {
       throw new ApiFailure(400, 'Validation', 'The time is missing.', 'time');
     }
-    campaign.attempts -= 1;
-    campaign.winnings.unshift({ amount: findPrize(time), time, wonAt: Date.now() });
+    playRound(member, time);
     return answer(request);
   });
 
   api.post('/campaign/:id/redeem', (request) => {
-    requireMember(request);
-    return answer(request, 'Your winnings come off your next order.');
+    const { giveaway } = requireMember(request);
+    if (!isGiveaway(request)) {
+      return answer(request, 'Your winnings come off your next order.');
+    }
+    const unspent = giveaway.filter(({ isSpent }) => !isSpent);
+    if (unspent.length === 0) {
+      throw new ApiFailure(400, 'CMP-1002', 'You have no winnings left to redeem.');
+    }
+    unspent.forEach((reward) => (reward.isSpent = true));
+    return answer(request);
   });
 }

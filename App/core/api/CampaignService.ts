@@ -1,5 +1,6 @@
 import type { CampaignInfo, CampaignUserAction } from '../common/types/Campaign';
 import type { Identifier } from '../common/types/Identifier';
+import { rejectEmptyAnswer } from './rejectEmptyAnswer';
 import { get, post } from './request';
 import { pathPart } from './urlParts';
 
@@ -14,12 +15,15 @@ export const CampaignService = {
   },
 
   /** Turns the winnings into credits. */
-  redeem(campaignId: Identifier) {
-    return post<CampaignInfo>(`campaign/${pathPart(campaignId)}/redeem`, { campaignId });
+  async redeem(campaignId: Identifier) {
+    const path = `campaign/${pathPart(campaignId)}/redeem`;
+    return rejectEmptyAnswer(await post<CampaignInfo>(path, { campaignId }));
   },
 
-  /** Reports a finished game. */
-  userAction(campaignId: Identifier, metadata: CampaignUserAction['metadata']) {
-    return post<CampaignInfo>(`campaign/${pathPart(campaignId)}/useraction`, { metadata });
+  /** Reports a finished game. Only an answer with the campaign says that the round was counted. */
+  async userAction(campaignId: Identifier, metadata: CampaignUserAction['metadata']) {
+    const path = `campaign/${pathPart(campaignId)}/useraction`;
+    const answer = await post<CampaignInfo>(path, { metadata });
+    return rejectEmptyAnswer(answer, ({ Resource }) => Resource && typeof Resource === 'object');
   },
 };

@@ -32,6 +32,7 @@ export type SavedCart = Basket & { currency?: string };
 
 const USER_KEY = 'saved-user-data';
 const CART_KEY = 'saved-cart-data';
+const GAME_MUTED_KEY = 'bf_game_muted';
 const TOKEN_KEY = 'api-token';
 const CREDENTIALS_KEY = 'login-credentials';
 
@@ -132,6 +133,12 @@ export const DeviceStore = {
 
   setUserReviewed: (isReviewed: boolean) => writeFlag('is-user-reviewed', isReviewed),
   isUserReviewed: () => readFlag('is-user-reviewed'),
+
+  /** The game is silent until the player asks for its sounds. */
+  isGameMuted: async () => (await read(GAME_MUTED_KEY)) !== 'false',
+  /** True once the choice is stored. */
+  setGameMuted: (isMuted: boolean) =>
+    inOrder(() => keyValueStorage.setItem(GAME_MUTED_KEY, String(isMuted)).then(() => true)),
 
   getStoredVersion: () => read('stored-app-versions'),
   setStoredVersion: (version: string) => write('stored-app-versions', version),

@@ -1,4 +1,5 @@
 import { LabelStore } from '../../localisation/LabelStore';
+import { copyText } from './clipboard';
 import type { ShareApp, ShareContent } from './share';
 import { SHARE_LINKS } from './shareLinks';
 import { showToast } from './toast';
@@ -6,8 +7,7 @@ import { showToast } from './toast';
 /** Browsers without a sheet of their own put the link on the clipboard. */
 export async function openShareSheet({ url, message, title }: ShareContent): Promise<boolean> {
   if (!navigator.share) {
-    const { setStringAsync } = await import('expo-clipboard');
-    await setStringAsync(url || message || '');
+    await copyText(url || message || '');
     showToast(LabelStore.getLabelWithKey('referralScreen-copied'));
     return true;
   }

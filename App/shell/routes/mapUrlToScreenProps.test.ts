@@ -58,6 +58,8 @@ const cases: [string, object, MapOptions?][] = [
   ['/mkt', { name: 'marketingStaticScreen', url: '' }],
   ['/mkt-app/spring', { name: 'marketingWebScreen', shortUri: '/mkt-app/spring' }],
   ['/game/speeddeals/T1?x=2', { name: 'gameHome', info: { id: 'speeddeals', token: 'T1' } }],
+  ['/game/speeddeals?utm_source=a/b', { name: 'gameHome', info: { id: 'speeddeals' } }],
+  ['/game/speeddeals&utm_source=a', { name: 'gameHome', info: { id: 'speeddeals' } }],
   ['/game/mdg/T1', { name: 'gameHome', info: { id: 'speeddeals', token: 'T1' } }],
   ['/recently-sold', { name: 'recentlySoldListScreen', routing }],
   ['/verifyEmail/?verifyEmailToken=t', { name: 'home', isFromDeeplink: true }],

@@ -99,15 +99,10 @@ function buildMarketingRoute({ path, options }: Link): RouteProps {
 }
 
 /** "/game/speeddeals/<token>" is an invitation: the token travels with the game's id. */
-function buildGameRoute({ path, joined }: Link): RouteProps<'gameHome'> {
-  const link = path.toLowerCase().includes('speeddeals?') ? path : joined;
-  const [id, token] = (link.split('/game/')[1] ?? '').split('/');
-  const invitation = token?.split('&')[0];
-  return {
-    name: 'gameHome',
-    type: '',
-    info: invitation ? { id, token: invitation } : { id },
-  };
+function buildGameRoute({ path }: Link): RouteProps<'gameHome'> {
+  const [withoutQuery] = path.split(/[?&]/);
+  const [id, token] = (withoutQuery.split('/game/')[1] ?? '').split('/');
+  return { name: 'gameHome', type: '', info: token ? { id, token } : { id } };
 }
 
 const SELL_SCREENS: [(path: string) => boolean, (link: Link) => RouteProps][] = [

@@ -204,13 +204,15 @@ const SCENES: { [Name in RouteName]: Loader<Name> } = {
   salesPayment: () =>
     import('../../consignment/sales/SalesPaymentScreen').then((file) => file.SalesPaymentScreen),
 
-  loyalty: placeholder,
-  loyaltyFAQ: placeholder,
-  referralScreen: placeholder,
-  game: placeholder,
-  gameHome: placeholder,
-  gameHistory: placeholder,
-  gameShare: placeholder,
+  loyalty: () => import('../../loyalty/programme/LoyaltyScreen').then((file) => file.LoyaltyScreen),
+  loyaltyFAQ: () =>
+    import('../../loyalty/programme/LoyaltyFAQScreen').then((file) => file.LoyaltyFAQScreen),
+  referralScreen: () =>
+    import('../../loyalty/giveaway/ReferralScreen').then((file) => file.ReferralScreen),
+  game: () => import('../../Games/GameScreen').then((file) => file.GameScreen),
+  gameHome: () => import('../../Games/GameHomeScreen').then((file) => file.GameHomeScreen),
+  gameHistory: () => import('../../Games/GameHistoryScreen').then((file) => file.GameHistoryScreen),
+  gameShare: () => import('../../Games/GameShareScreen').then((file) => file.GameShareScreen),
 };
 
 const loaded = new Map<RouteName, Scene>([['home', HomeScreen as Scene]]);

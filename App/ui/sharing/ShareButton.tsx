@@ -40,6 +40,8 @@ interface ShareButtonProps {
   style?: StyleProp<ViewStyle>;
   text?: string;
   textStyle?: StyleProp<TextStyle>;
+  /** For screen readers: the app that the icon shows, where `social` doesn't name it. */
+  appName?: string;
 }
 
 const DEEPLINK = '/deeplink';
@@ -85,6 +87,7 @@ export function ShareButton({
   style,
   text = '',
   textStyle,
+  appName = isForSpecificApp ? social : undefined,
 }: ShareButtonProps) {
   const table = ShareButtonStyleFactory.getStyle();
   const sharedUrl = buildSharedUrl(url, isDeeplink, source);
@@ -127,7 +130,7 @@ export function ShareButton({
       style={[table.styles, style]}
       onPress={press}
       role="button"
-      accessibilityLabel={isForSpecificApp && social ? `${name}: ${social}` : name}
+      accessibilityLabel={appName ? `${name}: ${appName}` : name}
     >
       <Image source={icon} style={iconStyle} />
       {text !== '' && <CvnText style={[table.text.styles, textStyle]}>{text}</CvnText>}

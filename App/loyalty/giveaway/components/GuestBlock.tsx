@@ -1,0 +1,37 @@
+import { useWindowDimensions, View } from 'react-native';
+import type { Campaign } from '../../../Games/logic/readCampaign';
+import { LabelStore } from '../../../localisation/LabelStore';
+import { CvnText } from '../../../ui/text/CvnText';
+import { getGiftingLabel } from '../logic/giveawayLabels';
+import { ButtonRow } from './ButtonRow';
+import { ReferralStyleFactory } from './ReferralStyleFactory';
+
+interface GuestBlockProps {
+  campaign: Campaign;
+  onSignIn: () => void;
+  onRegister: () => void;
+}
+
+const getCapitals = (key: string) => LabelStore.getLabelWithKey(key).toLocaleUpperCase();
+
+export function GuestBlock({ campaign, onSignIn, onRegister }: GuestBlockProps) {
+  const table = ReferralStyleFactory.getStyle(useWindowDimensions().width);
+  const { initialReward, cap } = campaign;
+  return (
+    <View style={table.block}>
+      <CvnText style={[table.text, table.column]}>
+        <CvnText style={table.bold}>
+          {getGiftingLabel('loginRegisInfoTitleTop', initialReward, cap)}
+        </CvnText>
+        {'\n\n'}
+        <CvnText>{getGiftingLabel('loginRegisInfoTitleBot', initialReward)}</CvnText>
+      </CvnText>
+      <ButtonRow
+        buttons={[
+          { type: 'white', text: getCapitals('loginScreen-Login'), onPress: onSignIn },
+          { type: 'gold', text: getCapitals('loginScreen-register'), onPress: onRegister },
+        ]}
+      />
+    </View>
+  );
+}

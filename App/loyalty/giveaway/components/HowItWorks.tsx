@@ -1,0 +1,51 @@
+import { Image, type LayoutChangeEvent, View } from 'react-native';
+import { GridLayout } from '../../../core/common/GridLayout';
+import { TouchSurface } from '../../../ui/buttons/TouchSurface';
+import { CvnText } from '../../../ui/text/CvnText';
+import { SeparatorBand } from '../../components/SeparatorBand';
+import { getGiftingLabel, getReferralLabel } from '../logic/giveawayLabels';
+import { ReferralStyleFactory } from './ReferralStyleFactory';
+
+const STEPS = [
+  { name: 'howItWorksOne', icon: require('../../../res/images/share.png'), hasNote: true },
+  { name: 'howItWorksTwo', icon: require('../../../res/images/ask.png') },
+  { name: 'howItWorksThree', icon: require('../../../res/images/mystery.png') },
+];
+const FAQ = require('../../../res/images/f-a-q.png');
+const ARROW = require('../../../res/images/arrow-right.png');
+
+interface HowItWorksProps {
+  initialReward: number;
+  onOpenFaq: () => void;
+  onLayout: (event: LayoutChangeEvent) => void;
+}
+
+export function HowItWorks({ initialReward, onOpenFaq, onLayout }: HowItWorksProps) {
+  const table = ReferralStyleFactory.getStyle();
+  return (
+    <View onLayout={onLayout}>
+      <View style={table.steps}>
+        {STEPS.map(({ name, icon, hasNote }, index) => (
+          <View key={name} style={table.step}>
+            <Image source={icon} style={table.stepIcon} />
+            <CvnText style={table.boldText}>
+              {`${index + 1}. ${getGiftingLabel(name + 'Title', initialReward)}`}
+            </CvnText>
+            <CvnText style={table.text}>{getGiftingLabel(name + 'Detail')}</CvnText>
+            {hasNote && <CvnText style={table.stepNote}>{getGiftingLabel(name + 'Info')}</CvnText>}
+          </View>
+        ))}
+      </View>
+      <SeparatorBand />
+      <TouchSurface style={table.faq.row} role="link" onPress={onOpenFaq}>
+        <Image source={FAQ} style={table.faq.icon} />
+        <CvnText style={table.faqText}>
+          {getReferralLabel('toFindOutMore')}
+          <CvnText style={table.faq.link}>{getReferralLabel('viewOurFaqs')}</CvnText>
+        </CvnText>
+        {!GridLayout.isTablet && <Image source={ARROW} style={table.faq.arrow} />}
+      </TouchSurface>
+      <SeparatorBand />
+    </View>
+  );
+}

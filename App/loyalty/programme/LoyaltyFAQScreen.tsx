@@ -1,0 +1,54 @@
+import { connect } from 'react-redux';
+import { FaqAccordion, type FaqData } from '../../consignment/whiteGlove/components/FaqAccordion';
+import { inBackground } from '../../core/common/inBackground';
+import { oneAtATime } from '../../core/common/oneAtATime';
+import type { RootState } from '../../core/store/types';
+import { LabelStore } from '../../localisation/LabelStore';
+import { NavBarFactory } from '../../shell/bars/NavBarFactory';
+import { NavScene } from '../../shell/screen/NavScene';
+import type { ScreenProps } from '../../shell/screen/SceneProps';
+import { Screen } from '../../shell/screen/Screen';
+import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
+import { buildFaqData } from './logic/buildFaqData';
+import { LoyaltyActions } from './requests/LoyaltyActions';
+
+const select = ({ profile }: RootState) => ({ profile: profile.data });
+type LoyaltyFAQProps = ScreenProps<'loyaltyFAQ', typeof select>;
+
+interface LoyaltyFAQState {
+  faqData?: FaqData;
+}
+
+class LoyaltyFAQ extends Screen<LoyaltyFAQProps, LoyaltyFAQState>('loyaltyFAQ') {
+  override state: LoyaltyFAQState = {};
+
+  componentDidFocus() {
+    inBackground(this.load());
+  }
+
+  /** After a failure, the next focus asks again. */
+  private load = oneAtATime(async () => {
+    const { profile, dispatch } = this.props;
+    if (profile && !this.state.faqData) {
+      const query = { languageCode: profile.CorvaneLanguage, countryCode: profile.CountryIsoCode };
+      const { data } = await dispatch(LoyaltyActions.ActionCreator.getLoyaltyFAQ(query));
+      this.setState({ faqData: buildFaqData(data) });
+    }
+  });
+
+  override render() {
+    const navBarBuilder = NavBarFactory.create('loyaltyFAQ', {
+      title: LabelStore.getLabelWithKey('common-faqs'),
+      onBackPress: this.props.navigator.back,
+    });
+    return (
+      <NavScene ref={this.setNavScene} navBarBuilder={navBarBuilder}>
+        <SceneScrollView>
+          <FaqAccordion faqData={this.state.faqData} />
+        </SceneScrollView>
+      </NavScene>
+    );
+  }
+}
+
+export const LoyaltyFAQScreen = connect(select)(LoyaltyFAQ);

@@ -1,0 +1,95 @@
+import { Fragment } from 'react';
+import { Platform, ScrollView, useWindowDimensions, View } from 'react-native';
+import { getEntries } from '../../../core/common/getEntries';
+import { getText } from '../../../core/common/getText';
+import { NavBarHeight } from '../../../core/common/styleTokens';
+import { ModalBox } from '../../../ui/boxes/ModalBox';
+import { CloseButton } from '../../../ui/buttons/CloseButton';
+import { CvnText } from '../../../ui/text/CvnText';
+import type { LoyaltyBenefit, LoyaltyInfoTable } from '../logic/LoyaltyContent';
+import { LoyaltyStyleFactory } from './LoyaltyStyleFactory';
+
+interface LoyaltyBenefitModalProps {
+  item?: LoyaltyBenefit;
+  isOpen: boolean;
+  onCloseButtonPress: () => void;
+}
+
+/** What stays free under the sheet: the tab bar and a margin. */
+const SPACE_BELOW = 50 + (Platform.OS === 'ios' ? 20 : 40);
+
+/** The tables of a section share one frame. */
+function InfoTables({ tables }: { tables: LoyaltyInfoTable[] }) {
+  const { modal, text } = LoyaltyStyleFactory.getStyle();
+  if (tables.length === 0) {
+    return null;
+  }
+  return (
+    <View style={modal.tables}>
+      {tables.map((table, tableIndex) => (
+        <Fragment key={tableIndex}>
+          <View style={modal.tableHeader}>
+            <CvnText style={text.modal.tableHeader}>{getText(table.Display)}</CvnText>
+          </View>
+          {getEntries(table.Items).map(({ Display, Value }, index) => (
+            <View key={index} style={modal.tableRow}>
+              <View style={modal.leftCell}>
+                <CvnText style={text.modal.description}>{getText(Display)}</CvnText>
+              </View>
+              <View style={modal.rightCell}>
+                <CvnText style={text.modal.description}>{getText(Value)}</CvnText>
+              </View>
+            </View>
+          ))}
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+/** The details of a benefit. */
+export function LoyaltyBenefitModal({
+  item,
+  isOpen,
+  onCloseButtonPress,
+}: LoyaltyBenefitModalProps) {
+  const { width, height } = useWindowDimensions();
+  const info = getEntries(item?.Modals).at(0);
+  if (!info) {
+    return null;
+  }
+  const { modal, text } = LoyaltyStyleFactory.getStyle();
+  const title = getText(info.Title).toLocaleUpperCase();
+  return (
+    <ModalBox
+      isOpen={isOpen}
+      position="top"
+      style={{
+        alignSelf: 'center',
+        width: width - 24,
+        height: height - NavBarHeight - SPACE_BELOW,
+        marginTop: NavBarHeight,
+      }}
+      backdropPressToClose={false}
+      swipeToClose={false}
+      accessibilityLabel={title}
+    >
+      <View style={modal.heading}>
+        <CvnText style={text.modal.title} numberOfLines={2} role="heading">
+          {title}
+        </CvnText>
+        <CloseButton style={modal.close} onPress={onCloseButtonPress} />
+      </View>
+      <ScrollView contentContainerStyle={modal.body}>
+        <CvnText style={text.modal.sectionTitle}>{getText(info.SectionTitle)}</CvnText>
+        {getEntries(info.Descriptions).map(({ Display, Commissions }, index) => (
+          <Fragment key={index}>
+            <CvnText style={text.modal.description}>{getText(Display)}</CvnText>
+            <InfoTables tables={getEntries(Commissions)} />
+          </Fragment>
+        ))}
+        <CvnText style={text.modal.term}>{getText(info.Term)}</CvnText>
+      </ScrollView>
+    </ModalBox>
+  );
+}

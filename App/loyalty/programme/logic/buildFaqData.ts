@@ -1,0 +1,17 @@
+import type { FaqData } from '../../../consignment/whiteGlove/components/FaqAccordion';
+import { getEntries } from '../../../core/common/getEntries';
+import { getText } from '../../../core/common/getText';
+import type { LoyaltyFaqContent } from './LoyaltyContent';
+
+/** Nothing for an answer without a list of questions; an empty list is a valid one. */
+export function buildFaqData({ Data }: LoyaltyFaqContent): FaqData | undefined {
+  if (!Array.isArray(Data?.Items)) {
+    return undefined;
+  }
+  return Object.fromEntries(
+    getEntries(Data.Items).map(({ Question, Value }, index) => [
+      `item${index}`,
+      { title: getText(Question), details: { string1: getText(Value) } },
+    ]),
+  );
+}
