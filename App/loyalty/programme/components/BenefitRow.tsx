@@ -69,7 +69,7 @@ export function BenefitRow({ benefit, columns, onInfoButtonPress }: BenefitRowPr
       </TouchSurface>
     ) : (
       <View style={[table.info, style]}>
-        <Image source={GREY_INFO} style={table.infoIcon} />
+        <Image source={GREY_INFO} style={table.inertInfoIcon} />
       </View>
     );
   };

@@ -47,6 +47,7 @@ const base = {
     /** Hangs beside the cell's content, which stays in line with the rows above and below. */
     infoInColumn: { marginRight: -36 },
     infoIcon: { width: 16, height: 16 },
+    inertInfoIcon: { width: 16, height: 16, opacity: 0.4 },
   },
   footerButton: {
     styles: { height: 33, margin: 20 },
