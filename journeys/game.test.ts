@@ -86,7 +86,9 @@ test('the last round is given up on a tablet, and the link is shared for another
 
   // The button is locked for a while after its first press.
   while (!(await getButton(/Copy$/).isVisible())) {
-    await getButton('Play Now').click({ timeout: 500 }).catch(() => undefined);
+    await getButton('Play Now')
+      .click({ timeout: 500 })
+      .catch(() => undefined);
   }
   await press(/Copy$/);
   await see('Copied');

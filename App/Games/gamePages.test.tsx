@@ -18,7 +18,10 @@ afterEach(() => jest.restoreAllMocks());
 
 describe('the home of the game', () => {
   async function openHome(answer: unknown, isSignedIn = true) {
-    const requests = fakeServer({ 'GET sg/campaign/x': answer, 'POST sg/campaign/x/click': answer });
+    const requests = fakeServer({
+      'GET sg/campaign/x': answer,
+      'POST sg/campaign/x/click': answer,
+    });
     const route = { name: 'gameHome', type: '', info: { id: 'x', token: 'T1' } } as const;
     const home = renderScreen(GameHomeScreen, route, createPlayerStore({ isSignedIn }));
     await home.focus();
@@ -26,7 +29,10 @@ describe('the home of the game', () => {
   }
 
   test("a guest's token is sent at the sign-in, which happens over the page", async () => {
-    const { testStore, navigator, focus, getBodies } = await openHome({ Resource: CAMPAIGN }, false);
+    const { testStore, navigator, focus, getBodies } = await openHome(
+      { Resource: CAMPAIGN },
+      false,
+    );
     expect(screen.getByText('SGD 200')).toBeTruthy();
     await press('Register');
     expect(navigator.getNextRoute()).toMatchObject({ name: 'login', loginView: false });

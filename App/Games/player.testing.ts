@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { setCurrencyCode } from '../core/common/AppConstants';
 import type { CampaignResource } from '../core/common/types/Campaign';
 import { bindStore } from '../core/store/StoreAccessors';
 import { createTestStore } from '../core/testing/createTestStore';
@@ -19,7 +20,6 @@ function loadProfile({ dispatch }: TestStore, isSignedIn: boolean, country: stri
     data: {
       AuthenticationStatus: isSignedIn ? 'Authenticated' : 'Anonymous',
       Locale: 'sg',
-      CurrencyIsoCode: 'SGD',
       CountryIsoCode: country,
       CorvaneLanguage: 'en',
     },
@@ -40,6 +40,7 @@ interface Player {
 export function createPlayerStore({ isSignedIn = true, country = 'SG', campaign }: Player = {}) {
   const testStore = createTestStore();
   bindStore(testStore);
+  setCurrencyCode('SGD');
   loadProfile(testStore, isSignedIn, country);
   if (campaign) {
     testStore.dispatch({ type: 'GET_CAMPAIGN_INFO_SUCCESS', data: { Resource: campaign } });

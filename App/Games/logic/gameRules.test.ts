@@ -1,3 +1,4 @@
+import { setCurrencyCode } from '../../core/common/AppConstants';
 import type { CampaignResource, CampaignReward } from '../../core/common/types/Campaign';
 import { describeRound } from './describeRound';
 import { emphasiseValues } from './emphasis';
@@ -8,6 +9,8 @@ import { readCampaign } from './readCampaign';
 const read = (changes: CampaignResource) =>
   readCampaign({ Resource: { CampaignHardCap: 200, AttemptsRemaining: 2, ...changes } })!;
 const WON = { Amount: 20, Type: 'UserReferral' };
+
+beforeAll(() => setCurrencyCode('SGD'));
 
 // prettier-ignore
 test.each([
