@@ -8,9 +8,6 @@ export type Scene = JSXElementConstructor<RouteProps & SceneProps>;
 /** A screen fits its route when it asks for nothing that the route doesn't carry. */
 type Loader<Name extends RouteName> = () => Promise<JSXElementConstructor<ScreenProps<Name>>>;
 
-const placeholder = () =>
-  import('../screen/PlaceholderScreen').then((file) => file.PlaceholderScreen);
-
 /**
  * The screen of each route: the only place that imports screens. The first page comes with the app,
  * the others when they are first opened.
