@@ -1,5 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
-import { createMember, type Member, openApp, PHONE } from './openApp';
+import * as consignment from './consignmentSteps';
+import { createMember, type Member, openApp, PHONE, TABLET } from './openApp';
 
 /** One request of the app, and the way to make it send that request. */
 export interface Visit {
@@ -80,6 +81,69 @@ export const VISITS: Visit[] = [
   // Sell back
 
   // Consignment
+  { name: 'white glove', path: '/sg/sell/white-glove', request: /CVN_SELL_SERVICES_APPS/ },
+  {
+    name: 'accepted brands',
+    path: '/sg/sell/white-glove-brands',
+    request: /sell\/brands$/,
+    failure: /OOPS!/,
+  },
+  {
+    name: 'white-glove request',
+    path: '/sg/sell/white-glove',
+    request: /forms\/white-glove/,
+    steps: async (page) => tapTwice(await consignment.fillRequestForm(page)),
+    failure: /form failed|Network request failed/,
+    never: /FORM SENT/,
+  },
+  {
+    name: 'consigned pieces',
+    path: '/sg/account/sell',
+    request: /get_all_requests/,
+    never: /NO ITEMS YET/,
+  },
+  {
+    name: 'consigned piece',
+    path: '/sg/account/sell',
+    request: /get_request_details/,
+    size: TABLET,
+  },
+  {
+    name: 'consignment offer accepted',
+    path: '/sg/account/sell',
+    request: /update_request/,
+    steps: async (page) => tapTwice(await consignment.acceptOffer(page)),
+  },
+  {
+    name: 'consignment counter offer',
+    path: '/sg/account/sell',
+    request: /update_request/,
+    steps: async (page) => tapTwice(await consignment.counterOffer(page)),
+    never: /OFFER\sUPDATED/,
+    size: TABLET,
+  },
+  {
+    name: 'consignment price',
+    path: '/sg/account/sell',
+    request: /update_request/,
+    steps: async (page) => tapTwice(await consignment.lowerPrice(page)),
+    never: /PRICE\sUPDATED/,
+  },
+  {
+    name: 'consignment payout',
+    path: '/sg/account/sell',
+    request: /update_request/,
+    steps: async (page) => tapTwice(await consignment.choosePayout(page)),
+    failure: /OOPS!/,
+    never: /PAYMENT CONFIRMED/,
+  },
+  {
+    name: 'consignment return',
+    path: '/sg/account/sell',
+    request: /update_request/,
+    steps: async (page) => tapTwice(await consignment.arrangeReturn(page)),
+    never: /RETURN REQUESTED/,
+  },
 
   // Loyalty and games
 ];

@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import { View } from 'react-native';
 import { connect } from 'react-redux';
+import { isAbandoned } from '../../core/api/Session';
 import { ShipmentTypeCode } from '../../core/common/AppConstants';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import type { Address } from '../../core/common/types/Address';
@@ -15,8 +16,8 @@ import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { ProblemModal } from '../../ui/boxes/ProblemModal';
 import { AwareKbScrollView } from '../../ui/scrolling/AwareKbScrollView';
-import { EmptyView } from '../../ui/states/EmptyView';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
+import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { CvnText } from '../../ui/text/CvnText';
 import { SubmitBar } from '../components/SubmitBar';
@@ -32,7 +33,7 @@ import {
   type ReturnMethod,
 } from './logic/returnRules';
 import { SalesService } from './requests/SalesService';
-import { changeSellRequest } from './requests/sellRequestActions';
+import { changeSellRequest, explainOutcome, readFailure } from './requests/sellRequestActions';
 
 const select = ({ profile, app }: RootState) => ({
   profile: profile.data,
@@ -81,8 +82,8 @@ class SalesArrangeReturn extends Screen<SalesArrangeReturnProps, SalesArrangeRet
         methods: await SalesService.fetchReturnMethods(this.props.profile),
         isLoading: false,
       });
-    } catch {
-      this.setState({ isLoading: false, problem: LabelStore.getLabelWithKey('common-error500') });
+    } catch (error) {
+      this.setState({ isLoading: false, problem: readFailure(isAbandoned(error)).problem });
     }
   });
 
@@ -155,16 +156,12 @@ class SalesArrangeReturn extends Screen<SalesArrangeReturnProps, SalesArrangeRet
     const { date, time, address } = this.state;
     this.slots.cancel();
     this.setState({ isBusy: true });
-    const { isDone, refusal, error } = await dispatch(
+    const outcome = await dispatch(
       changeSellRequest(salesRequestId, buildReturnChange(method, this.state)),
     );
-    const isExplained = isDone || error?.status === 401;
-    this.setState({
-      isBusy: false,
-      problem: isExplained ? '' : refusal || LabelStore.getLabelWithKey('common-error500'),
-    });
+    this.setState({ isBusy: false, problem: explainOutcome(outcome) });
     // A seller who has gone back meanwhile sees the new state in the detail.
-    if (isDone && this._isOnTop()) {
+    if (outcome.isDone && this._isOnTop()) {
       navigator.go({
         name: 'salesArrangeReturnResult',
         selectedDate: date,
@@ -218,20 +215,15 @@ class SalesArrangeReturn extends Screen<SalesArrangeReturnProps, SalesArrangeRet
   }
 
   private renderBody() {
-    const { methods, isLoading } = this.state;
+    const { methods, isLoading, problem } = this.state;
     if (methods) {
       return this.renderForm(methods);
     }
-    return isLoading ? (
-      <LoadingIndicator visible />
-    ) : (
-      <EmptyView
-        button={{
-          text: LabelStore.getLabelWithKey('productDetailScreen-modalMessage-tryAgain'),
-          onPress: this.loadMethods,
-        }}
-      />
-    );
+    if (isLoading) {
+      return <LoadingIndicator visible />;
+    }
+    // The box says it first.
+    return !problem && <LoadFailureView onTryAgain={this.loadMethods} />;
   }
 
   override render() {

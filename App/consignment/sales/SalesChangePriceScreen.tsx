@@ -21,14 +21,14 @@ type SalesChangePriceProps = ScreenProps<'salesChangePrice', typeof select>;
 interface SalesChangePriceState {
   focused: boolean;
   isSending: boolean;
-  refusal: string;
+  problem: string;
 }
 
 /** The price review on a phone. */
 class SalesChangePrice extends Screen<SalesChangePriceProps, SalesChangePriceState>(
   'salesChangePrice',
 ) {
-  override state: SalesChangePriceState = { focused: false, isSending: false, refusal: '' };
+  override state: SalesChangePriceState = { focused: false, isSending: false, problem: '' };
 
   private success = createRef<AlertModal>();
   private failure = createRef<AlertModal>();
@@ -40,8 +40,8 @@ class SalesChangePrice extends Screen<SalesChangePriceProps, SalesChangePriceSta
   private send = oneAtATime(async (price: number) => {
     const { dispatch, salesRequestId } = this.props;
     this.setState({ isSending: true });
-    const { isDone, refusal } = await dispatch(sendNewPrice(salesRequestId, price));
-    this.setState({ isSending: false, refusal });
+    const { isDone, problem } = await dispatch(sendNewPrice(salesRequestId, price));
+    this.setState({ isSending: false, problem });
     if (isDone) {
       this.success.current?.open();
     }
@@ -54,7 +54,7 @@ class SalesChangePrice extends Screen<SalesChangePriceProps, SalesChangePriceSta
 
   override render() {
     const { currencyCode, dispatch } = this.props;
-    const { focused, isSending, refusal } = this.state;
+    const { focused, isSending, problem } = this.state;
     return (
       <NavScene
         ref={this.setNavScene}
@@ -73,7 +73,7 @@ class SalesChangePrice extends Screen<SalesChangePriceProps, SalesChangePriceSta
               ref={this.failure}
               text={LabelStore.getLabelWithKey('salesChangePriceScreen-alertTitleFailed')}
             />
-            <ProblemModal message={refusal} onClose={() => this.setState({ refusal: '' })} />
+            <ProblemModal message={problem} onClose={() => this.setState({ problem: '' })} />
             <FullScreenSpinner visible={isSending} />
           </>
         }

@@ -26,17 +26,18 @@ type SalesDetailProps = ScreenProps<'salesDetail', typeof select>;
 interface SalesDetailState {
   /** Off until the request has been asked for, and again when what was loaded is out of date. */
   focused: boolean;
-  refusal: string;
+  problem: string;
 }
 
 /** One sell request on a phone. Each thing that can be done with it has a page of its own. */
 class SalesDetail extends Screen<SalesDetailProps, SalesDetailState>('salesDetail') {
-  override state: SalesDetailState = { focused: false, refusal: '' };
+  override state: SalesDetailState = { focused: false, problem: '' };
 
   private decision = createRef<DecisionModal>();
 
   private host: SalesDetailHost = {
     navigator: this.props.navigator,
+    reload: () => this.load(),
     confirm: (decision, price) => this.decision.current?.open(decision, price),
     openCounterOffer: (offer) => this.props.navigator.go({ name: 'salesOffer', ...offer }),
     openPriceChange: (prices) => this.props.navigator.go({ name: 'salesChangePrice', ...prices }),
@@ -77,13 +78,13 @@ class SalesDetail extends Screen<SalesDetailProps, SalesDetailState>('salesDetai
 
   private decide = oneAtATime(async (decision: Decision) => {
     const { dispatch, salesRequestId } = this.props;
-    const { refusal } = await dispatch(changeSellRequest(salesRequestId, DECISIONS[decision]));
-    this.setState({ refusal });
+    const { problem } = await dispatch(changeSellRequest(salesRequestId, DECISIONS[decision]));
+    this.setState({ problem });
   });
 
   override render() {
     const { navigator, salesRequestId, sales, language } = this.props;
-    const { focused, refusal } = this.state;
+    const { focused, problem } = this.state;
     return (
       <NavScene
         ref={this.setNavScene}
@@ -94,7 +95,7 @@ class SalesDetail extends Screen<SalesDetailProps, SalesDetailState>('salesDetai
         bottomComponents={
           <>
             <DecisionModal ref={this.decision} onConfirm={this.decide} />
-            <ProblemModal message={refusal} onClose={() => this.setState({ refusal: '' })} />
+            <ProblemModal message={problem} onClose={() => this.setState({ problem: '' })} />
           </>
         }
       >

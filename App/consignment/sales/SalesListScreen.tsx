@@ -19,6 +19,7 @@ import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
 import { EmptyView } from '../../ui/states/EmptyView';
+import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { SalesDetailContent } from './components/detail/SalesDetailContent';
 import type { SalesDetailHost } from './components/detail/SalesDetailHost';
@@ -80,6 +81,7 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
 
   private host: SalesDetailHost = {
     navigator: this.props.navigator,
+    reload: () => this.reloadDetail(),
     confirm: (decision, price) => this.boxes.current?.confirm(decision, price),
     openCounterOffer: (offer) => this.boxes.current?.openCounterOffer(offer),
     openPriceChange: (prices) => this.boxes.current?.openPriceChange(prices),
@@ -216,9 +218,7 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
       return <LoadingIndicator visible />;
     }
     if (firstPage === 'failed') {
-      return (
-        <EmptyView image={SAD_BAG} description={LabelStore.getLabelWithKey('common-error500')} />
-      );
+      return <LoadFailureView onTryAgain={() => void this.loadFirstPage()} />;
     }
     if (salesListing.length === 0) {
       return (

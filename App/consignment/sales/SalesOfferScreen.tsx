@@ -26,12 +26,12 @@ type SalesOfferProps = ScreenProps<'salesOffer', typeof select>;
 interface SalesOfferState {
   price?: number;
   consignmentError: string;
-  refusal: string;
+  problem: string;
 }
 
 /** The seller answers a consignment offer with a selling price; the back office judges it. */
 class SalesOffer extends Screen<SalesOfferProps, SalesOfferState>('salesOffer') {
-  override state: SalesOfferState = { consignmentError: '', refusal: '' };
+  override state: SalesOfferState = { consignmentError: '', problem: '' };
 
   private success = createRef<AlertModal>();
 
@@ -47,8 +47,8 @@ class SalesOffer extends Screen<SalesOfferProps, SalesOfferState>('salesOffer') 
       return;
     }
     Keyboard.dismiss();
-    const { isDone, refusal } = await dispatch(sendCounterOffer(salesRequestId, price));
-    this.setState({ refusal });
+    const { isDone, problem } = await dispatch(sendCounterOffer(salesRequestId, price));
+    this.setState({ problem });
     if (isDone) {
       this.success.current?.open();
     }
@@ -56,7 +56,7 @@ class SalesOffer extends Screen<SalesOfferProps, SalesOfferState>('salesOffer') 
 
   override render() {
     const { navigator, isSending } = this.props;
-    const { price, consignmentError, refusal } = this.state;
+    const { price, consignmentError, problem } = this.state;
     const title = LabelStore.getLabelWithKey('salesCounterOffer-CounterOffer');
     return (
       <NavScene
@@ -70,7 +70,7 @@ class SalesOffer extends Screen<SalesOfferProps, SalesOfferState>('salesOffer') 
               text={LabelStore.getLabelWithKey('salesCounterOffer-OfferUpdated')}
               onClosed={navigator.back}
             />
-            <ProblemModal message={refusal} onClose={() => this.setState({ refusal: '' })} />
+            <ProblemModal message={problem} onClose={() => this.setState({ problem: '' })} />
             <FullScreenSpinner visible={isSending} />
           </>
         }

@@ -15,6 +15,7 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
+import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { CvnText } from '../../ui/text/CvnText';
 import { buildBrandSections, filterBrands, readBrandCategories } from './logic/brandGroups';
@@ -65,10 +66,12 @@ class BrandAccept extends Screen<ScreenProps<'brandAccept', typeof select>, Bran
     return false;
   }
 
-  private async load() {
-    const brands = await SellRequestService.getBrandAccepted().catch(() => undefined);
+  private load = async () => {
+    this.setState({ isFetchingDesigners: true });
+    const answer = await SellRequestService.getBrandAccepted().catch(() => undefined);
+    const brands = Array.isArray(answer?.categories) ? answer : undefined;
     this.setState({ brands, isFetchingDesigners: false });
-  }
+  };
 
   private applyFilter = (filterString: string) => this.setState({ filterString }, this.showTop);
 
@@ -134,6 +137,7 @@ class BrandAccept extends Screen<ScreenProps<'brandAccept', typeof select>, Bran
       >
         <LoadingIndicator visible={isFetchingDesigners} />
         {brands && this.renderBrands(brands)}
+        {!brands && !isFetchingDesigners && <LoadFailureView onTryAgain={this.load} />}
       </NavScene>
     );
   }

@@ -15,6 +15,7 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
+import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import {
   BrandsWeAccept,
@@ -33,6 +34,7 @@ import { openRequestForm } from './logic/openRequestForm';
 const select = ({ profile, sellsLanding }: RootState) => ({
   profile: profile.data,
   isFetching: Boolean(sellsLanding.isFetching),
+  hasFailed: sellsLanding.error !== undefined,
   landing: sellsLanding.data?.whitegloveLandingData,
 });
 
@@ -51,19 +53,23 @@ class WhiteGlove extends Screen<ScreenProps<'whiteGlove', typeof select>>('white
 
   /** The sell pages share one document: whichever comes first loads it. */
   componentDidFocus() {
-    const { landing, profile, dispatch } = this.props;
-    if (!landing) {
-      inBackground(
-        dispatch(
-          SellLandingActions.ActionCreator.getSellLandingContent({
-            languageCode: profile?.CorvaneLanguage ?? '',
-            countryCode: profile?.CountryIsoCode ?? '',
-            isMacauUser: profile?.IsMacauUser,
-          }),
-        ),
-      );
+    if (!this.props.landing) {
+      this.load();
     }
   }
+
+  private load = () => {
+    const { profile, dispatch } = this.props;
+    inBackground(
+      dispatch(
+        SellLandingActions.ActionCreator.getSellLandingContent({
+          languageCode: profile?.CorvaneLanguage ?? '',
+          countryCode: profile?.CountryIsoCode ?? '',
+          isMacauUser: profile?.IsMacauUser,
+        }),
+      ),
+    );
+  };
 
   private startRequest = () => {
     reportStart();
@@ -116,7 +122,7 @@ class WhiteGlove extends Screen<ScreenProps<'whiteGlove', typeof select>>('white
   }
 
   override render() {
-    const { navigator, isFetching, landing } = this.props;
+    const { navigator, isFetching, hasFailed, landing } = this.props;
     return (
       <NavScene
         ref={this.setNavScene}
@@ -126,10 +132,14 @@ class WhiteGlove extends Screen<ScreenProps<'whiteGlove', typeof select>>('white
         })}
         extraStyle={WhiteGloveScreenStyleFactory.getStyle().page}
       >
-        <SceneScrollView>
-          <LoadingIndicator visible={isFetching} />
-          {landing && this.renderSections(landing)}
-        </SceneScrollView>
+        {hasFailed && !landing ? (
+          <LoadFailureView onTryAgain={this.load} />
+        ) : (
+          <SceneScrollView>
+            <LoadingIndicator visible={isFetching} />
+            {landing && this.renderSections(landing)}
+          </SceneScrollView>
+        )}
       </NavScene>
     );
   }

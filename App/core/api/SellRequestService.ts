@@ -12,7 +12,7 @@ import type {
   TakeBackValue,
   TakeBackValueInput,
 } from '../common/types/SellRequest';
-import { get, post } from './request';
+import { getPublic, post } from './request';
 
 type Update = SellRequestUpdateInput;
 
@@ -174,6 +174,6 @@ export const SellRequestService = {
   },
 
   getBrandAccepted() {
-    return get<AcceptedBrands>('account/sell/brands');
+    return getPublic<AcceptedBrands>('account/sell/brands');
   },
 };

@@ -1,10 +1,11 @@
 import { isSameId } from '../../../core/common/isSameId';
 import type { Identifier } from '../../../core/common/types/Identifier';
+import { isToldByShell } from '../../../core/store/ErrorMiddleware';
 import type { SalesState } from '../../../core/store/SalesActions';
 
 /** What the shared slice says about one request: nothing, while it is about another. */
 export function getRequestState(
-  { requestId, isFetching, data, updateRequest }: SalesState,
+  { requestId, isFetching, data, error, updateRequest }: SalesState,
   id: Identifier | undefined,
 ) {
   const isHeld = id !== undefined && isSameId(requestId, id);
@@ -12,6 +13,8 @@ export function getRequestState(
     isHeld,
     isLoading: isHeld && Boolean(isFetching),
     detail: isHeld ? data : undefined,
+    /** An earlier answer may stand in only where the shell has said that the new one failed. */
+    hasFailed: isHeld && error !== undefined && !(data && isToldByShell(error)),
     isUpdating: Boolean(updateRequest?.isFetching) && isSameId(updateRequest?.requestId, id),
   };
 }

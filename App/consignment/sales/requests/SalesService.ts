@@ -1,4 +1,5 @@
 import { SellRequestService } from '../../../core/api/SellRequestService';
+import { isAbandoned } from '../../../core/api/Session';
 import { getEntries } from '../../../core/common/getEntries';
 import { getText } from '../../../core/common/getText';
 import type { Identifier } from '../../../core/common/types/Identifier';
@@ -8,7 +9,7 @@ import { pickLabel } from '../../logic/pickLabel';
 import { type Payout, readPayoutOptions } from '../logic/payoutChoice';
 import type { ReturnMethod } from '../logic/returnRules';
 import { ActionCode } from '../logic/workflowCodes';
-import { type ChangeOutcome, readOutcome } from './sellRequestActions';
+import { type ChangeOutcome, explainOutcome, readFailure, readOutcome } from './sellRequestActions';
 
 const PAGE_SIZE = 10;
 
@@ -25,18 +26,19 @@ export const SalesService = {
     };
   },
 
-  /** A failure gives no options. */
+  /** A failure gives no options; there is a problem whenever there are none. */
   async fetchPayoutOptions(profile: Profile | undefined, id: Identifier) {
     const country = profile?.CountryIsoCode?.toUpperCase();
-    const answer = await SellRequestService.getPaymentOptions(
-      profile?.ExternalId,
-      country,
-      id,
-    ).catch(() => undefined);
-    return {
-      options: readPayoutOptions(answer?.payment_options),
-      refusal: getText(answer?.error_msg),
-    };
+    try {
+      const answer = await SellRequestService.getPaymentOptions(profile?.ExternalId, country, id);
+      const options = readPayoutOptions(answer.payment_options);
+      const isEmpty = !options.credit && options.others.length === 0;
+      const outcome = { isDone: !isEmpty, problem: getText(answer.error_msg) };
+      return { options, isEmpty, problem: explainOutcome(outcome) };
+    } catch (error) {
+      const { problem } = readFailure(isAbandoned(error));
+      return { options: readPayoutOptions([]), isEmpty: true, problem };
+    }
   },
 
   /** It only spares the seller some typing, so a failure is as good as no earlier payout. */
@@ -61,7 +63,7 @@ export const SalesService = {
       null, null, null, null, // no offer
       payout.mode, payout.information, null, payout.identityNumber,
     );
-    return readOutcome(await sent.catch(() => undefined));
+    return sent.then(readOutcome, (error) => readFailure(isAbandoned(error)));
   },
 
   async fetchReturnMethods(profile: Profile | undefined): Promise<ReturnMethod[]> {

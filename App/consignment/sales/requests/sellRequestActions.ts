@@ -1,29 +1,43 @@
+import { isAbandoned } from '../../../core/api/Session';
 import { getEntries } from '../../../core/common/getEntries';
 import { getText } from '../../../core/common/getText';
-import type { ApiError } from '../../../core/common/types/ApiError';
 import type { Identifier } from '../../../core/common/types/Identifier';
 import type {
   SellApiResult,
   SellRequestDetail,
   SellRequestUpdateInput,
 } from '../../../core/common/types/SellRequest';
+import { isToldByShell } from '../../../core/store/ErrorMiddleware';
 import type { RootState } from '../../../core/store/RootReducer';
 import { SalesActions } from '../../../core/store/SalesActions';
 import type { AppThunk } from '../../../core/store/types';
+import { LabelStore } from '../../../localisation/LabelStore';
 import type { Amount } from '../../routes';
 import { ActionCode } from '../logic/workflowCodes';
 
 export interface ChangeOutcome {
   isDone: boolean;
-  /** The back office's own words for a refusal; it may give none. */
-  refusal: string;
-  /** The request itself failed. */
-  error?: ApiError;
+  /** What the seller is to be told. The back office may refuse without a word. */
+  problem: string;
+  /** The request failed, and it is not for the screen to say so. */
+  needsNoWords?: boolean;
 }
 
 export function readOutcome(answer: SellApiResult | null | undefined): ChangeOutcome {
-  const code = getText(answer?.return_code);
-  return { isDone: code === '1', refusal: code === '0' ? getText(answer?.error_msg) : '' };
+  const code = Number.parseInt(getText(answer?.return_code), 10);
+  if (Number.isNaN(code)) {
+    return { isDone: false, problem: LabelStore.getLabelWithKey('common-error500') };
+  }
+  return { isDone: code === 1, problem: code === 0 ? getText(answer?.error_msg) : '' };
+}
+
+export function readFailure(needsNoWords: boolean): ChangeOutcome {
+  return needsNoWords ? { isDone: false, problem: '', needsNoWords } : readOutcome(undefined);
+}
+
+/** For a form that a seller has filled in, which must not stay as it is without a reason. */
+export function explainOutcome({ isDone, problem, needsNoWords }: ChangeOutcome): string {
+  return isDone || needsNoWords ? '' : problem || LabelStore.getLabelWithKey('common-error500');
 }
 
 function selectSeller({ profile }: RootState) {
@@ -58,7 +72,7 @@ export function changeSellRequest(
       }),
     ).then(
       ({ data }) => readOutcome(data),
-      (error: ApiError) => ({ isDone: false, refusal: '', error }),
+      (error) => readFailure(isToldByShell(error) || isAbandoned(error)),
     );
 }
 

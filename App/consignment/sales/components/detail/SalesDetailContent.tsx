@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { GridLayout } from '../../../../core/common/GridLayout';
 import type { Identifier } from '../../../../core/common/types/Identifier';
@@ -9,6 +9,7 @@ import { ToggleItem } from '../../../../ui/folding/ToggleItem';
 import { TabPager } from '../../../../ui/paging/TabPager';
 import { TabPagerStyleFactory } from '../../../../ui/paging/TabPagerStyleFactory';
 import { AwareKbScrollView } from '../../../../ui/scrolling/AwareKbScrollView';
+import { LoadFailureView } from '../../../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../../../ui/states/LoadingIndicator';
 import { CvnText } from '../../../../ui/text/CvnText';
 import { getRequestState } from '../../logic/salesSelectors';
@@ -27,15 +28,21 @@ interface SalesDetailContentProps {
   host: SalesDetailHost;
 }
 
+/** A section that was opened has its place on the page by then. */
+const LAYOUT_MS = 200;
+
 const hasNoFields = () => false;
 
 function PhoneSections(props: BlockProps) {
   const { salesRequestId, workflow } = props;
   const scrollView = useRef<AwareKbScrollView>(null);
-  // The block exists only while its section is open, so it comes into view as it appears.
-  const [revealHistory] = useState(
-    () => (block: View | null) => scrollView.current?._scrollToRef(block),
-  );
+  const history = useRef<View>(null);
+  const revealHistory = (isOpen: boolean) =>
+    isOpen &&
+    setTimeout(
+      () => history.current && scrollView.current?._scrollToRef(history.current),
+      LAYOUT_MS,
+    );
   return (
     <AwareKbScrollView ref={scrollView} isActiveScene={hasNoFields}>
       <View style={SalesDetailStyleFactory.getStyle().topBand} />
@@ -56,7 +63,8 @@ function PhoneSections(props: BlockProps) {
       {workflow.history.length > 0 && (
         <ToggleItem
           title={LabelStore.getLabelWithKey('SalesDetailScreen-HistoryHeader')}
-          detail={<HistoryBlock ref={revealHistory} workflow={workflow} />}
+          onToggle={revealHistory}
+          detail={<HistoryBlock ref={history} workflow={workflow} />}
         />
       )}
     </AwareKbScrollView>
@@ -130,7 +138,10 @@ export function SalesDetailContent({
   language,
   host,
 }: SalesDetailContentProps) {
-  const { isLoading, detail, isUpdating } = getRequestState(sales, salesRequestId);
+  const { isLoading, hasFailed, detail, isUpdating } = getRequestState(sales, salesRequestId);
+  if (hasFailed) {
+    return <LoadFailureView onTryAgain={host.reload} />;
+  }
   if (isLoading || !detail || typeof detail !== 'object') {
     return <LoadingIndicator visible={isLoading} />;
   }

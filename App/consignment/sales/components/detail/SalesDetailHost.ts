@@ -8,6 +8,7 @@ import type { Decision } from '../../logic/workflowCodes';
 /** What the view of a request asks of its screen: phones open routes, tablets boxes. */
 export interface SalesDetailHost {
   navigator: NavigationDelegate;
+  reload: () => void;
   /** Asks the seller once more, then sends the decision. */
   confirm: (decision: Decision, price: string) => void;
   openCounterOffer: (offer: ConsignmentRoutes['salesOffer']) => void;

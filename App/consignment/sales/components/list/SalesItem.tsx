@@ -15,6 +15,7 @@ import { GradeRibbon } from '../GradeRibbon';
 import { SalesItemStyleFactory } from './SalesItemStyleFactory';
 
 const ARROW = require('../../../../res/images/arrow-right.png');
+const CURRENT = { 'aria-current': true, accessibilityState: { selected: true } };
 
 interface SalesItemProps {
   item: SellRequest;
@@ -64,7 +65,7 @@ export const SalesItem = memo(function SalesItem({
         style={[table.row, isSelected && table._selected]}
         onPress={press}
         role="button"
-        aria-selected={isSelected}
+        {...(isSelected && CURRENT)}
       >
         {lines}
       </TouchSurface>

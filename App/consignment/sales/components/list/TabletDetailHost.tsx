@@ -32,8 +32,8 @@ interface TabletDetailHostProps extends Pick<SceneProps, 'navigator' | 'showTab'
 }
 
 /** The boxes that stand in for the phone's pages, where the detail lies beside the list. */
-export class TabletDetailHost extends Component<TabletDetailHostProps, { refusal: string }> {
-  override state = { refusal: '' };
+export class TabletDetailHost extends Component<TabletDetailHostProps, { problem: string }> {
+  override state = { problem: '' };
 
   private decision = createRef<DecisionModal>();
   private counterOffer = createRef<SalesCounterOfferModal>();
@@ -52,8 +52,8 @@ export class TabletDetailHost extends Component<TabletDetailHostProps, { refusal
 
   private send = oneAtATime(
     async (change: AppThunk<Promise<ChangeOutcome>>, notice?: RefObject<AlertModal | null>) => {
-      const { isDone, refusal } = await this.props.dispatch(change);
-      this.setState({ refusal });
+      const { isDone, problem } = await this.props.dispatch(change);
+      this.setState({ problem });
       if (isDone) {
         notice?.current?.open();
       }
@@ -98,7 +98,7 @@ export class TabletDetailHost extends Component<TabletDetailHostProps, { refusal
           ref={this.priceUpdated}
           text={LabelStore.getLabelWithKey('salesChangePriceScreen-alertTitleSuccess')}
         />
-        <ProblemModal message={this.state.refusal} onClose={() => this.setState({ refusal: '' })} />
+        <ProblemModal message={this.state.problem} onClose={() => this.setState({ problem: '' })} />
         <PayoutBoxes ref={payoutBoxes} showTab={showTab} onConfirmationClosed={onPayoutChosen} />
       </>
     );

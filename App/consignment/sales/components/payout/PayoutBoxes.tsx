@@ -43,8 +43,8 @@ export class PayoutBoxes extends Component<PayoutBoxesProps, PayoutBoxesState> {
     );
   }
 
-  showProblem(refusal: string) {
-    this.setState({ problem: refusal || LabelStore.getLabelWithKey('common-error500') });
+  showProblem(problem: string) {
+    this.setState({ problem });
   }
 
   showConfirmation() {

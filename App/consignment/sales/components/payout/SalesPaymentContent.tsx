@@ -25,6 +25,7 @@ import {
 } from '../../logic/payoutChoice';
 import { formatAmount } from '../../logic/salesTexts';
 import { SalesService } from '../../requests/SalesService';
+import { explainOutcome } from '../../requests/sellRequestActions';
 import type { PayoutBoxes } from './PayoutBoxes';
 import { PayoutGroup } from './PayoutGroup';
 import { SalesPaymentStyleFactory } from './SalesPaymentStyleFactory';
@@ -77,14 +78,17 @@ export class SalesPaymentContent extends Component<
 
   private async load() {
     const { profile, salesRequestId, boxes } = this.props;
-    const { options, refusal } = await SalesService.fetchPayoutOptions(profile, salesRequestId);
+    const { options, isEmpty, problem } = await SalesService.fetchPayoutOptions(
+      profile,
+      salesRequestId,
+    );
     if (!this.isShown) {
       return;
     }
-    if (options.credit || options.others.length > 0) {
-      this.lastPayout = await SalesService.fetchLastPayout(profile);
+    if (isEmpty) {
+      boxes.current?.showProblem(problem);
     } else {
-      boxes.current?.showProblem(refusal);
+      this.lastPayout = await SalesService.fetchLastPayout(profile);
     }
     // Filled in this once: a number that the seller has corrected is never put back.
     const identityNumber =
@@ -143,13 +147,13 @@ export class SalesPaymentContent extends Component<
     const { profile, salesRequestId, boxes, onDone } = this.props;
     Keyboard.dismiss();
     boxes.current?.setBusy(true);
-    const { isDone, refusal } = await SalesService.sendPayout(profile, salesRequestId, payout);
+    const outcome = await SalesService.sendPayout(profile, salesRequestId, payout);
     boxes.current?.setBusy(false);
-    if (isDone) {
+    if (outcome.isDone) {
       onDone?.();
       boxes.current?.showConfirmation();
     } else {
-      boxes.current?.showProblem(refusal);
+      boxes.current?.showProblem(explainOutcome(outcome));
     }
   });
 
