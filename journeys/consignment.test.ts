@@ -99,3 +99,19 @@ test('the next page of requests is asked at the end of the list, and not before'
   assert.deepEqual(getPages(), [1, 2]);
   await finish();
 });
+
+test('the keyboard moves the price and follows a link within a text', async () => {
+  const { page, find, press, finish } = await openAsSeller(TABLET, '/sg/account/sell');
+  await find('DETAILS').waitFor();
+  await find('#3002').click();
+  await press('CHANGE PRICE');
+  const field = page.getByLabel('New Selling Price');
+  const current = Number(await field.inputValue());
+  await page.getByRole('slider').press('ArrowLeft');
+  assert.equal(await field.inputValue(), String(current - 1));
+  await press('Close');
+  await field.waitFor({ state: 'detached' });
+  await find('Read More').press('Enter');
+  await find('SELL SERVICE').waitFor();
+  await finish();
+});

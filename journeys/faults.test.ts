@@ -10,6 +10,10 @@ const SIGN_IN = /Forgot Password/i;
 /** The marketplace's own answer, with every single value changed. */
 const withValues = (change: (value: unknown) => unknown) => async (route: Route) => {
   const response = await route.fetch();
+  // A hosted form answers with a page, which has no values to change.
+  if (response.headers()['content-type']?.includes('html')) {
+    return route.fulfill({ response });
+  }
   const json: unknown = JSON.parse(await response.text(), (_name, value: unknown) =>
     typeof value === 'object' ? value : change(value),
   );

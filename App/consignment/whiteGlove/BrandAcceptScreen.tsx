@@ -107,6 +107,7 @@ class BrandAccept extends Screen<ScreenProps<'brandAccept', typeof select>, Bran
           <SceneScrollView
             contentContainerStyle={[groups, { paddingTop: 15 }]}
             keyboardShouldPersistTaps="handled"
+            tabIndex={0}
           >
             {filterBrands(categories, filterString).map(({ title, brands: names }, index) => (
               <DesignerGroupView

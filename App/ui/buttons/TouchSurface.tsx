@@ -1,12 +1,12 @@
 import type { Ref } from 'react';
 import {
-  type GestureResponderEvent,
   Pressable,
   type PressableProps,
   type StyleProp,
   type View,
   type ViewStyle,
 } from 'react-native';
+import { followOnEnter } from './followOnEnter';
 
 interface TouchSurfaceProps extends Omit<PressableProps, 'style' | 'ref'> {
   style?: StyleProp<ViewStyle>;
@@ -19,16 +19,10 @@ const FADED = { opacity: 0.5 };
 
 /** Whatever can be pressed: it fades under the finger, so that nobody wonders and presses twice. */
 export function TouchSurface({ style, activeStyle = FADED, ...props }: TouchSurfaceProps) {
-  // Browsers follow a link on Enter only when it has an address, and ours have none.
-  const followOnEnter = (event: GestureResponderEvent & { key?: string; repeat?: boolean }) => {
-    if (event.key === 'Enter' && !event.repeat && event.target === event.currentTarget) {
-      props.onPress?.(event);
-    }
-  };
   return (
     <Pressable
       {...props}
-      {...(props.role === 'link' && !props.disabled && { onKeyDown: followOnEnter })}
+      {...followOnEnter(props)}
       style={({ pressed }) => [style, pressed && activeStyle]}
     />
   );

@@ -257,6 +257,7 @@ export class TabPager extends Component<TabPagerProps, TabPagerState> {
           style={[styles.fill, SNAP_PAGES]}
           contentContainerStyle={{ width: `${navigation.routes.length * 100}%` }}
           horizontal
+          tabIndex={isBrowser ? 0 : undefined}
           pagingEnabled={!isBrowser}
           scrollEnabled={swipeEnabled}
           bounces={false}

@@ -1,5 +1,6 @@
 import { Component, createRef, isValidElement, type ReactNode } from 'react';
 import { Text, type TextProps } from 'react-native';
+import { followOnEnter } from '../buttons/followOnEnter';
 
 type MeasureCallback = Parameters<Text['measure']>[0];
 
@@ -31,7 +32,7 @@ export class CvnText extends Component<TextProps> {
 
   override render() {
     return (
-      <Text {...this.props} ref={this.text} allowFontScaling={false}>
+      <Text {...this.props} {...followOnEnter(this.props)} ref={this.text} allowFontScaling={false}>
         {dropRecords(this.props.children)}
       </Text>
     );

@@ -51,6 +51,7 @@ export class SectionedList<Row> extends Component<SectionedListProps<Row>> {
           keyExtractor={(_line, index) => String(index)}
           getItemLayout={(_lines, index) => ({ ...lines[index], index })}
           stickyHeaderIndices={headers.map(({ index }) => index)}
+          tabIndex={0}
           initialNumToRender={24}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}

@@ -38,6 +38,7 @@ const base = {
       ...Colors._grey,
       ...row,
       minWidth: 25,
+      paddingHorizontal: 5,
       height: 25,
       borderRadius: 13,
       marginHorizontal: 8,

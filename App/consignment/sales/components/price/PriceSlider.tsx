@@ -1,9 +1,16 @@
+import Slider from '@react-native-community/slider';
 import { View } from 'react-native';
 import { Colors } from '../../../../core/common/styleTokens';
 import { LabelStore } from '../../../../localisation/LabelStore';
 import { CvnText } from '../../../../ui/text/CvnText';
 import { SalesChangePriceStyleFactory } from './SalesChangePriceStyleFactory';
-import Slider from '@react-native-community/slider';
+
+const KEY_STEPS: Record<string, number | undefined> = {
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  ArrowRight: 1,
+  ArrowUp: 1,
+};
 
 interface PriceSliderProps {
   minPrice: number;
@@ -26,6 +33,15 @@ export function PriceSlider({
 }: PriceSliderProps) {
   const { slider } = SalesChangePriceStyleFactory.getStyle();
   const share = maxPrice > minPrice ? (currentValue - minPrice) / (maxPrice - minPrice) : 0;
+  // In browsers the slider package hears no keys.
+  const keys = {
+    onKeyDown: ({ key }: { key: string }) => {
+      const step = KEY_STEPS[key];
+      if (step) {
+        onRelease(Math.max(minPrice, price + step));
+      }
+    },
+  };
   return (
     <View>
       <CvnText style={slider.subtitle}>
@@ -41,6 +57,11 @@ export function PriceSlider({
         minimumValue={minPrice}
         maximumValue={maxPrice}
         step={1}
+        tabIndex={0}
+        aria-valuemin={minPrice}
+        aria-valuemax={maxPrice}
+        aria-valuenow={currentValue}
+        {...keys}
         value={price}
         onValueChange={onSlide}
         onSlidingComplete={onRelease}
