@@ -10,7 +10,7 @@ for (const [device, size] of DEVICES) {
         size,
         '/sg/account/sell',
       );
-      await find('#3001').click();
+      await press(/^#3001/);
       const offered = Number((await find(/^Selling Price: SGD/).innerText()).replace(/\D/g, ''));
       await press('COUNTER OFFER');
       await page.getByLabel(/desired selling price/).pressSequentially(`${offered + 100}.50`);

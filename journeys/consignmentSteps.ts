@@ -21,20 +21,20 @@ export async function fillRequestForm(page: Page) {
 }
 
 export async function acceptOffer(page: Page) {
-  await find(page, '#3001').click();
+  await button(page, /^#3001/).click();
   await button(page, 'ACCEPT').first().click();
   return button(page, 'CONFIRM');
 }
 
 export async function counterOffer(page: Page) {
-  await find(page, '#3001').click();
+  await button(page, /^#3001/).click();
   await button(page, 'COUNTER OFFER').click();
   await page.getByLabel(/desired selling price/).fill('900');
   return button(page, 'COUNTER OFFER').last();
 }
 
 export async function lowerPrice(page: Page) {
-  await find(page, '#3002').click();
+  await button(page, /^#3002/).click();
   await button(page, 'CHANGE PRICE').click();
   const field = page.getByLabel('New Selling Price');
   await field.fill(String(Number(await field.inputValue()) - 10));
@@ -42,14 +42,14 @@ export async function lowerPrice(page: Page) {
 }
 
 export async function choosePayout(page: Page) {
-  await find(page, '#3003').click();
+  await button(page, /^#3003/).click();
   await button(page, 'CHOOSE HOW TO BE PAID').click();
   await page.getByRole('radio').first().click();
   return button(page, 'SET PAYMENT METHOD');
 }
 
 export async function arrangeReturn(page: Page) {
-  await find(page, '#3005').click();
+  await button(page, /^#3005/).click();
   await button(page, 'RETURN MY ITEM').click();
   await page.getByRole('radio', { name: /collect/i }).click();
   const date = page.getByLabel('Select date');

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { GridLayout } from '../../core/common/GridLayout';
 import type { SellRequestDetail } from '../../core/common/types/SellRequest';
 import { reply } from '../../core/testing/fakeServer';
+import { LabelStore } from '../../localisation/LabelStore';
 import { renderScreen } from '../../shell/screen/renderScreen.testing';
 import { buildDetail, createSellerStore, fakeBackOffice, pass, press } from '../seller.testing';
 import { ActionCode } from './logic/workflowCodes';
@@ -13,7 +14,7 @@ beforeEach(() => {
   jest.replaceProperty(GridLayout, 'isTablet', false);
 });
 
-async function open(detail: SellRequestDetail, update: object) {
+async function open(detail: SellRequestDetail | (() => unknown), update: object) {
   const sent = fakeBackOffice({ get_request_details: detail, update_request: update });
   const rendered = renderScreen(
     SalesDetailScreen,
@@ -64,15 +65,30 @@ test.each([
   },
 );
 
+const APOLOGY = LabelStore.getLabelWithKey('common-error500');
+
 test.each([
-  ['refused', { return_code: 0, error_msg: 'Too late.' }, 2, 1],
-  ['failed', reply(503), 1, 0],
-])('a %s decision', async (_name, answer, loads, messages) => {
+  ['refused', { return_code: 0, error_msg: 'Too late.' }, 2, 'Too late.'],
+  ['refused without a word', { return_code: 0, error_msg: '' }, 2, undefined],
+  ['answered with nonsense', {}, 2, APOLOGY],
+  ['failed', reply(503), 1, APOLOGY],
+  ['failed, as the shell tells', reply(500), 1, undefined],
+])('a decision that is %s', async (_name, answer, loads, message) => {
   const { sent } = await open(OFFERED, answer);
   await press('REJECT ALL OFFERS');
   await press('CONFIRM');
   expect(sent('get_request_details')).toHaveLength(loads);
-  expect(screen.queryAllByText('Too late.')).toHaveLength(messages);
+  expect(screen.queryAllByText(message ?? 'OOPS!')).toHaveLength(message ? 1 : 0);
+});
+
+test('offers that are out of date give way to a failed reload, which can be tried again', async () => {
+  const answers = [OFFERED, reply(503), EXPIRED];
+  await open(() => answers.shift(), { return_code: 1 });
+  await press('REJECT ALL OFFERS');
+  await press('CONFIRM');
+  expect(screen.queryByText('ACCEPT')).toBeNull();
+  await press('TRY AGAIN');
+  expect(screen.getByText('ACT_ITEM_RECONTRACT')).toBeTruthy();
 });
 
 test('under another page it reloads for each change of its own request', async () => {
