@@ -61,10 +61,13 @@ describe('loading', () => {
   });
 
   test.each([[refuse('Closed')], [{}]])(
-    '%j passes neither for a bag nor for none',
+    '%j passes neither for a bag nor for none, and can be asked for again',
     async (answer) => {
-      await open({ 'GET sg/basket': answer });
+      const answers = [answer, BAG];
+      await open({ 'GET sg/basket': () => answers.shift() });
       expect(isShown(/EMPTY|CHECKOUT|Closed/)).toBe(false);
+      await press('TRY AGAIN');
+      expect(isShown('Coat')).toBe(true);
     },
   );
 
@@ -73,6 +76,17 @@ describe('loading', () => {
     expect(atFocus).toEqual(['sg/basket', 'sg/wishlist/items']);
     expect(isShown(/E-GIFT CARD/)).toBe(false);
   });
+});
+
+test.each([
+  [{}, true],
+  [reply(502), true],
+  [reply(500, { Errors: [{ Message: 'Broken' }] }), false],
+])('a removal answered with %j keeps the bag (a box of its own: %s)', async (answer, hasBox) => {
+  await open({ 'DELETE sg/basket/11': answer });
+  await press('Remove, Coat');
+  expect(isShown('OOPS!')).toBe(hasBox);
+  expect(screen.getByText('Coat', { includeHiddenElements: true })).toBeTruthy();
 });
 
 describe('checkout', () => {

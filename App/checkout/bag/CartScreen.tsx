@@ -27,8 +27,8 @@ import { Screen } from '../../shell/screen/Screen';
 import { CvnCtaButton } from '../../ui/buttons/CvnCtaButton';
 import { CvnPicker } from '../../ui/pickers/CvnPicker';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
+import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
-import { getUntoldFailure } from '../logic/untoldFailure';
 import { BagLayout } from './components/BagLayout';
 import { BagMessages } from './components/BagMessages';
 import { BagStyleFactory } from './components/BagStyleFactory';
@@ -63,6 +63,8 @@ type CartProps = ScreenProps<'cart', typeof select>;
 
 interface CartState {
   showActionIndicator: boolean;
+  /** From then on a missing bag is a failure, not one that is still to be asked for. */
+  hasLoadEnded?: boolean;
   openHelp?: 'referral' | 'shipping';
   /** Why the campaign's amount was refused. */
   unveriviedEmailError: string;
@@ -110,7 +112,10 @@ class Cart extends Screen<CartProps, CartState>('cart') {
     this.setState({ unveriviedEmailError: '' });
   }
 
-  override componentDidChangeProps({ cart }: CartProps) {
+  override componentDidChangeProps({ cart, isSignedIn }: CartProps) {
+    if (isSignedIn !== this.props.isSignedIn && !this._isOnTop()) {
+      this.setState({ hasLoadEnded: false });
+    }
     const basket = this.props.cart.data;
     if (basket !== cart.data && (!isFilled(basket) || basket.VoucherOnlyBasket)) {
       this.redeemFlow.clearCode();
@@ -118,13 +123,19 @@ class Cart extends Screen<CartProps, CartState>('cart') {
   }
 
   /** The message boxes come with the bag, so it is drawn before they are opened. */
-  private _loadCartItems() {
+  private _loadCartItems = () => {
     this.props.dispatch(BagActions.load()).then(
       ({ basket, giftCard }) =>
-        this.setState({ GiftVouchers: giftCard }, () => this.showObjections(basket)),
-      (error: ApiError) => this.forceUpdate(() => this.showFailure(error)),
+        this.setState({ hasLoadEnded: true, GiftVouchers: giftCard }, () =>
+          this.showObjections(basket),
+        ),
+      (error: ApiError) => {
+        this.setState({ hasLoadEnded: true });
+        // Where the bag stands, only the gift card is missing: too little for a general apology.
+        this.forceUpdate(() => getEntries(error.Errors).length > 0 && this.showFailure(error));
+      },
     );
-  }
+  };
 
   private showObjections = (basket: Basket) => this.messages.current?.showObjections(basket);
 
@@ -191,7 +202,7 @@ class Cart extends Screen<CartProps, CartState>('cart') {
           this.movingLines.delete(line.Id),
         );
       },
-      (error) => this.props.isSignedIn && this.showFailure(getUntoldFailure(error)),
+      (error) => this.props.isSignedIn && this.showFailure(error),
     );
   };
 
@@ -352,10 +363,14 @@ class Cart extends Screen<CartProps, CartState>('cart') {
     if (isFilled(cart.data)) {
       return this._renderCartItemsScreen(cart.data);
     }
-    return isLoaded(cart.data) ? (
-      <EmptyBag onShopPress={() => switchTab('shop')} />
+    if (isLoaded(cart.data)) {
+      return <EmptyBag onShopPress={() => switchTab('shop')} />;
+    }
+    const isFetching = cart.isFetching || isFetchingCheckout;
+    return this.state.hasLoadEnded && !isFetching ? (
+      <LoadFailureView onTryAgain={this._loadCartItems} />
     ) : (
-      <LoadingIndicator visible={cart.isFetching || isFetchingCheckout} />
+      <LoadingIndicator visible={isFetching} />
     );
   }
 

@@ -1,5 +1,6 @@
 import type { Basket } from '../common/types/Basket';
 import type { Identifier } from '../common/types/Identifier';
+import { rejectEmptyAnswer } from './rejectEmptyAnswer';
 import { get, post, put, remove } from './request';
 import { pathPart } from './urlParts';
 
@@ -18,7 +19,7 @@ export interface UpdateCartInput {
   quantityInBasket: number;
 }
 
-/** Every answer is the whole new bag. */
+/** Every answer is the whole new bag: a change that brings none can't be shown as made. */
 export const BasketService = {
   addCart: ({ productId, variantId, quantityInBasket, eventId }: AddCartInput) =>
     post<Basket>('basket', {
@@ -26,12 +27,12 @@ export const BasketService = {
       VariantId: variantId,
       Quantity: quantityInBasket,
       EventId: eventId ?? null,
-    }),
+    }).then(rejectEmptyAnswer),
 
   updateCart: ({ id, variantId, quantityInBasket }: UpdateCartInput) =>
-    put<Basket>('basket/' + pathPart(id), { VariantId: variantId, Quantity: quantityInBasket }),
+    put<Basket>('basket/' + pathPart(id), { VariantId: variantId, Quantity: quantityInBasket }).then(rejectEmptyAnswer),
 
   listCartItems: () => get<Basket>('basket'),
 
-  removeCartItem: ({ id }: { id: Identifier }) => remove<Basket>('basket/' + pathPart(id)),
+  removeCartItem: ({ id }: { id: Identifier }) => remove<Basket>('basket/' + pathPart(id)).then(rejectEmptyAnswer),
 };

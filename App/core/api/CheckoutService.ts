@@ -51,20 +51,20 @@ export const CheckoutService = {
   removeDiscount: () => remove<unknown>('checkout/coupons'),
 
   applyCampaign: (campaignId: Identifier) =>
-    put<Basket>('checkout/campaign', { CampaignId: campaignId }),
+    put<Basket>('checkout/campaign', { CampaignId: campaignId }).then(rejectEmptyAnswer),
 
   removeCampaign: (campaignId: Identifier) =>
-    remove<Basket>('checkout/campaign/' + pathPart(campaignId)),
+    remove<Basket>('checkout/campaign/' + pathPart(campaignId)).then(rejectEmptyAnswer),
 
-  applyCredits: () => put<Basket>('checkout/credits', {}),
+  applyCredits: () => put<Basket>('checkout/credits', {}).then(rejectEmptyAnswer),
 
-  removeCredits: () => remove<Basket>('checkout/credits'),
+  removeCredits: () => remove<Basket>('checkout/credits').then(rejectEmptyAnswer),
 
   applySellBackInsurance: (choice: SellbackInsuranceChoice) =>
-    put<Basket>('checkout/insurance', choice),
+    put<Basket>('checkout/insurance', choice).then(rejectEmptyAnswer),
 
   removeSellBackInsurance: (line: { BasketItemId: Identifier }) =>
-    put<Basket>('checkout/insurance/remove', line),
+    put<Basket>('checkout/insurance/remove', line).then(rejectEmptyAnswer),
 
   setShippingAddress: ({ id }: { id: Identifier }) =>
     put<unknown>('checkout/shippingaddress', { AddressId: id }),

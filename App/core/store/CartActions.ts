@@ -2,6 +2,7 @@ import { AnalyticsManager } from '../analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../analytics/analyticsEvents';
 import { BasketService } from '../api/BasketService';
 import { CheckoutService } from '../api/CheckoutService';
+import { rejectEmptyAnswer } from '../api/rejectEmptyAnswer';
 import { isAbandoned, Session } from '../api/Session';
 import type { ApiError } from '../common/types/ApiError';
 import type { Basket } from '../common/types/Basket';
@@ -159,7 +160,7 @@ const ActionCreator = {
 
   /** Refreshes the bag from the checkout. The saved copy stays, and after a failure the bag too. */
   listCheckoutItems: (): AppThunk<BasketResult> =>
-    loadBasket(CheckoutService.getCheckout, { keepsBag: true }),
+    loadBasket(() => CheckoutService.getCheckout().then(rejectEmptyAnswer), { keepsBag: true }),
 
   /** For the sign-out. The badge keeps its count until the next profile load sets it. */
   cleanCartsData: (): AppAction => {

@@ -6,8 +6,10 @@ import {
   PanResponder,
   type PanResponderGestureState,
   Platform,
+  Pressable,
   View,
 } from 'react-native';
+import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { REST_MS } from '../../ui/scrolling/sceneScroll';
 import { ImagePagerStyleFactory } from './ImagePagerStyleFactory';
 
@@ -18,6 +20,7 @@ interface ImagePagerProps {
   initialPage?: number;
   /** Asked once for each drag, with its travel so far: a zoomed picture keeps some for itself. */
   canTurn?: (travel: number, page: number) => boolean;
+  onPagePress?: (page: number) => void;
   /** In place of the dots. */
   renderPagination?: (page: number, count: number) => ReactNode;
   /** The pages. Give the pager another key when they are others. */
@@ -52,7 +55,11 @@ export class ImagePager extends Component<ImagePagerProps, { step: number }> {
   }
 
   /** Browsers end a drag of the mouse with a click on the page that came along with it. */
-  isEndingDrag = () => Date.now() - this.dragEndTime < REST_MS;
+  private pressPage = () => {
+    if (Date.now() - this.dragEndTime >= REST_MS) {
+      this.props.onPagePress?.(this.getPage());
+    }
+  };
 
   private countPages = () => Children.count(this.props.children);
 
@@ -160,6 +167,9 @@ export class ImagePager extends Component<ImagePagerProps, { step: number }> {
     const count = this.countPages();
     const current = this.getPage();
     const { onWheel, onKeyDown } = this;
+    // The keyboard's focus lies on all pages together, so that it outlasts a turn.
+    const Pages = this.props.onPagePress ? Pressable : View;
+    const press = this.props.onPagePress && { role: 'button' as const, onPress: this.pressPage };
     const browserHandlers: object = Platform.OS === 'web' ? { onWheel, onKeyDown } : {};
     return (
       <View
@@ -167,6 +177,13 @@ export class ImagePager extends Component<ImagePagerProps, { step: number }> {
         {...this.panResponder.panHandlers}
         {...browserHandlers}
       >
+        <Pages
+          style={page}
+          role="group"
+          tabIndex={0}
+          accessibilityLabel={`${getAccessibilityLabel('picture')} ${current + 1} / ${count}`}
+          {...press}
+        >
         {Children.map(children, (child, index) => (
           <Animated.View
             style={[page, { transform: [this.buildPlace(index, count)] }]}
@@ -175,6 +192,7 @@ export class ImagePager extends Component<ImagePagerProps, { step: number }> {
             {child}
           </Animated.View>
         ))}
+        </Pages>
         {renderPagination(current, count)}
       </View>
     );

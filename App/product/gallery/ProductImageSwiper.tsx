@@ -1,8 +1,7 @@
-import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
 import { resizeImage, resizeProductDetailImage } from '../../core/utils/images';
-import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import type { SceneProps } from '../../shell/screen/SceneProps';
 import { PlaceholderImage } from '../../ui/pictures/PlaceholderImage';
 import { ProductDetailStyleFactory } from '../ProductDetailStyleFactory';
@@ -30,16 +29,12 @@ export function ProductImageSwiper({
 }: ProductImageSwiperProps) {
   const windowWidth = useWindowDimensions().width;
   const [paneHeight, setPaneHeight] = useState(0);
-  const pagerRef = useRef<ImagePager>(null);
   const { imageBox } = ProductDetailStyleFactory.getStyle();
   const isVertical = GridLayout.isTablet && !isHorizontal;
   const urls =
     isVoucher && variantIndex > -1 ? imageUrls.slice(variantIndex, variantIndex + 1) : imageUrls;
 
   const openGallery = (initialPage: number) => {
-    if (pagerRef.current?.isEndingDrag()) {
-      return;
-    }
     const side = windowWidth * GALLERY_SCALE;
     navigator.go({
       name: 'gallery',
@@ -52,29 +47,22 @@ export function ProductImageSwiper({
   const pager = (
     <ImagePager
       key={urls.join()}
-      ref={pagerRef}
       width={isHorizontal ? windowWidth : imageBox.width}
       height={(isVertical && paneHeight) || imageBox.height}
       isVertical={isVertical}
+      onPagePress={openGallery}
     >
       {urls.map((address, index) => {
         const { url, style } = resizeProductDetailImage(address);
         return (
-          <Pressable
-            key={index}
-            style={styles.page}
-            onPress={() => openGallery(index)}
-            role="button"
-            accessibilityLabel={`${getAccessibilityLabel('picture')} ${index + 1} / ${urls.length}`}
-          >
             <PlaceholderImage
+key={index}
               source={{ uri: url }}
               // Phones give the picture the window's whole width.
               style={GridLayout.isTablet ? style : imageBox}
               contentFit="contain"
               draggable={false}
             />
-          </Pressable>
         );
       })}
     </ImagePager>
@@ -94,5 +82,4 @@ export function ProductImageSwiper({
 
 const styles = StyleSheet.create({
   pane: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
-  page: { flex: 1 },
 });

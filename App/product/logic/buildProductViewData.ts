@@ -66,7 +66,7 @@ export function buildVoucherViewData(
   voucher: VoucherProduct | null | undefined,
   countryIsoCode?: string,
 ): ProductViewData | null {
-  if (!voucher || typeof voucher !== 'object') {
+  if (!voucher || typeof voucher !== 'object' || Array.isArray(voucher)) {
     return null;
   }
   const common = buildCommonData(voucher, getEntries(voucher.Variants), true);

@@ -1,7 +1,14 @@
+import { isAbandoned } from '../../core/api/Session';
+import { getEntries } from '../../core/common/getEntries';
 import type { ApiError } from '../../core/common/types/ApiError';
 import { explainFailure } from '../../ui/boxes/failureMessages';
 
 /** What a sheet shows of a failure: never nothing, which would leave the shopper waiting. */
 export function buildShownError(failure: unknown): ApiError {
+  const refusal: ApiError = failure ?? {};
+  // Whoever comes back from the sign-in needs no apology.
+  if (isAbandoned(failure) || refusal.status === 401) {
+    return { Errors: getEntries(refusal.Errors) };
+  }
   return { Errors: explainFailure(failure).map((Message) => ({ Code: '', Message })) };
 }

@@ -1,6 +1,7 @@
 import { Component, createRef } from 'react';
 import type { ApiError } from '../../../core/common/types/ApiError';
 import type { Basket } from '../../../core/common/types/Basket';
+import { isToldByShell } from '../../../core/store/ErrorMiddleware';
 import { LabelStore } from '../../../localisation/LabelStore';
 import { AlertModal } from '../../../ui/boxes/AlertModal';
 import { CtaModal } from '../../../ui/boxes/CtaModal';
@@ -11,6 +12,12 @@ const NOTICE_MS = 2500;
 
 const getLabel = (key: string) => LabelStore.getLabelWithKey(key);
 
+function tell(box: CtaModal | null, error: ApiError) {
+  if (!isToldByShell(error)) {
+    box?.open({ error: getUntoldFailure(error) });
+  }
+}
+
 /** What the bag tells the shopper. It outlives the last line, whose leaving may be the news. */
 export class BagMessages extends Component {
   private ctaModal = createRef<CtaModal>();
@@ -20,15 +27,9 @@ export class BagMessages extends Component {
   /** Opens only where the server holds something against the bag or a line. */
   showObjections = (basket: Basket) => this.ctaModal.current?.open({ data: basket });
 
-  showFailure = (error: ApiError) => {
-    // The sign-in has opened, which says it all.
-    if (error.status !== 401) {
-      this.ctaModal.current?.open({ error });
-    }
-  };
+  showFailure = (error: ApiError) => tell(this.ctaModal.current, error);
 
-  showCheckoutFailure = (error: ApiError) =>
-    this.errorModal.current?.open({ error: getUntoldFailure(error) });
+  showCheckoutFailure = (error: ApiError) => tell(this.errorModal.current, error);
 
   showMovedToWishlist = () => this.movedToWishlistRef.current?.open();
 

@@ -1,0 +1,24 @@
+import { buildDemoMember } from '../marketplace/data/members';
+import { isInStock, PRODUCTS } from '../marketplace/data/products';
+import type { Account } from '../marketplace/state';
+import { callApi, type Member } from './openApp';
+
+export const PIECES = PRODUCTS.filter(
+  (product) => isInStock(product) && product.price > 1000 && !product.isPreOrder,
+).slice(100, 106);
+
+export async function fillBag(member: Member, pieces = 1) {
+  for (const { id } of PIECES.slice(0, pieces)) {
+    await callApi(member, 'POST', 'basket', { ProductId: id });
+  }
+}
+
+const [order] = buildDemoMember(9000).orders ?? [];
+
+/** A member whose 150 credits are all held by an order that was never paid. */
+export const WITH_UNPAID_ORDER: Partial<Account> = {
+  credits: 0,
+  orders: [
+    { ...order, status: 'PaymentPending', isOpen: true, creditsUsed: 150, creditsHeld: 150 },
+  ],
+};
