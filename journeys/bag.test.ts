@@ -1,21 +1,14 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
-import { buildDemoMember } from '../marketplace/data/members';
-import { isInStock, PRODUCTS } from '../marketplace/data/products';
 import type { Account } from '../marketplace/state';
+import { fillBag, PIECES, WITH_UNPAID_ORDER } from './bagSteps';
 import { callApi, changeAnswer, createMember, openApp, PHONE, TABLET } from './openApp';
-
-const PIECES = PRODUCTS.filter(
-  (product) => isInStock(product) && product.price > 1000 && !product.isPreOrder,
-).slice(100, 106);
 
 /** A member with so many pieces in the bag. */
 async function createShopper(pieces: number, changes: Partial<Account> = {}) {
   const member = await createMember({ wishlist: [], ...changes });
-  for (const { id } of PIECES.slice(0, pieces)) {
-    await callApi(member, 'POST', 'basket', { ProductId: id });
-  }
+  await fillBag(member, pieces);
   return member;
 }
 
@@ -77,13 +70,7 @@ for (const [device, size] of [
 }
 
 test('cancelling an unpaid order gives its credits back to the bag', async () => {
-  const [order] = buildDemoMember(9000).orders ?? [];
-  const member = await createShopper(1, {
-    credits: 0,
-    orders: [
-      { ...order, status: 'PaymentPending', isOpen: true, creditsUsed: 150, creditsHeld: 150 },
-    ],
-  });
+  const member = await createShopper(1, WITH_UNPAID_ORDER);
   const { page, getRequests, close } = await openApp({ member, path: '/cart' });
   await see(page, 'No credits available');
   await press(page, 'Help, Credits');

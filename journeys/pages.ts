@@ -1,4 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
+import type { Account } from '../marketplace/state';
+import { fillBag, WITH_UNPAID_ORDER } from './bagSteps';
 import * as consignment from './consignmentSteps';
 import { createMember, type Member, openApp, PHONE, TABLET } from './openApp';
 
@@ -9,6 +11,8 @@ export interface Visit {
   path: string;
   /** Method and address, as in "GET http://…/api/sg/basket", and after a blank the body. */
   request: RegExp;
+  /** Where the member differs from the demo member. */
+  account?: Partial<Account>;
   /** Sets the member up at the marketplace before the app opens. */
   before?: (member: Member) => Promise<unknown>;
   /** From the launch link to the request. Its last press is `tapTwice` where it changes something. */
@@ -32,11 +36,17 @@ const WITHOUT_HINTS = `{
 /** Two presses, faster than any answer. */
 export const tapTwice = (target: Locator) => target.dblclick({ delay: 30 });
 
+/** Opens a sheet with one button and confirms it with another, which may have the same name. */
+async function confirmSheet(page: Page, opener: string, name = opener) {
+  await page.getByRole('button', { name: opener, exact: true }).click();
+  await tapTwice(page.getByRole('dialog').getByRole('button', { name, exact: true }));
+}
+
 export async function startVisit(
-  { path, before, steps, isGuest, size = PHONE }: Visit,
+  { path, account, before, steps, isGuest, size = PHONE }: Visit,
   prepare?: (page: Page) => Promise<unknown>,
 ) {
-  const member = isGuest ? undefined : await createMember();
+  const member = isGuest ? undefined : await createMember(account);
   if (member) {
     await before?.(member);
   }
@@ -67,12 +77,74 @@ export const VISITS: Visit[] = [
   },
 
   // Product
+  { name: 'product', path: '/productId/1200196', request: /product\/\d+$/, failure: /MISMATCH/ },
+  { name: 'e-gift card', path: '/giftcard', request: /vouchers$/, failure: /MISMATCH/ },
+  {
+    name: 'size guide',
+    path: '/productId/1200196',
+    request: /SIZE_CHART/,
+    steps: (page) => page.getByText('Size Guide').click(),
+    failure: /TRY AGAIN/,
+  },
+  {
+    name: 'add to bag',
+    path: '/productId/1200209',
+    request: /^POST \S+basket /,
+    steps: (page) => confirmSheet(page, 'ADD TO BAG'),
+    never: /ADDED TO BAG/,
+  },
+  {
+    name: 'offer',
+    path: '/productId/1200209',
+    request: /negotiations/,
+    steps: (page) => confirmSheet(page, 'MAKE OFFER'),
+    never: /OFFER SUBMITTED/,
+  },
+  {
+    name: 'private viewing',
+    path: '/productId/1200209',
+    request: /requestprivateview/,
+    steps: (page) => confirmSheet(page, 'MAKE REQUEST', 'SUBMIT'),
+    never: /VIEWING REQUESTED/,
+  },
 
   // Finding things
 
   // Account
 
   // Bag and addresses
+  { name: 'bag', path: '/cart', request: /basket$/, before: fillBag, never: /BAG IS EMPTY/ },
+  {
+    name: 'bag line removed',
+    path: '/cart',
+    request: /^DELETE \S+basket/,
+    before: fillBag,
+    steps: (page) => tapTwice(page.getByRole('button', { name: /^Remove, / })),
+    never: /BAG IS EMPTY/,
+  },
+  {
+    name: 'bag credits',
+    path: '/cart',
+    request: /checkout\/credits/,
+    before: fillBag,
+    steps: (page) => tapTwice(page.getByRole('checkbox', { name: 'Use my credits' })),
+  },
+  {
+    name: 'bag coupon',
+    path: '/cart',
+    request: /^PUT \S+coupons/,
+    before: fillBag,
+    steps: (page) => confirmSheet(page, 'Have a coupon?', 'APPLY'),
+  },
+  {
+    name: 'bag unpaid order',
+    path: '/cart',
+    request: /abandon/,
+    account: WITH_UNPAID_ORDER,
+    before: fillBag,
+    steps: (page) => confirmSheet(page, 'Help, Credits', 'CANCEL ORDER'),
+    never: /ORDER CANCELLATION/,
+  },
 
   // Checkout
 
