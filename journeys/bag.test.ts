@@ -121,3 +121,30 @@ test('a basket that makes little sense is drawn as far as it goes', async () => 
   assert.deepEqual(errors, []);
   await close();
 });
+
+test("EDIT changes a line's size on the product page, and every way out ends in the bag", async () => {
+  const member = await createShopper(0);
+  await callApi(member, 'POST', 'basket', { ProductId: 1200196, VariantId: 12001961 });
+  const { page, findRequest, errors, close } = await openApp({ member, path: '/cart' });
+  const inSheet = (role: 'button' | 'radio', name: string) =>
+    page.getByRole('dialog').getByRole(role, { name, exact: true });
+
+  await press(page, 'EDIT');
+  await inSheet('radio', 'EU 43').click();
+  await inSheet('button', 'UPDATE').click();
+  await see(page, 'BAG UPDATED');
+  assert.deepEqual(findRequest('basket/')?.postDataJSON(), { VariantId: 12001963, Quantity: 1 });
+  await press(page, 'VIEW SHOPPING BAG');
+  await see(page, 'Size: EU 43');
+  await page.getByText('Drop a Hint').waitFor({ state: 'detached' });
+
+  await page.getByRole('link', { name: /Loafers/ }).click();
+  await page.getByRole('radio', { name: 'EU 43', checked: true }).waitFor();
+  await press(page, 'UPDATE');
+  await inSheet('button', 'UPDATE').click();
+  await press(page, 'VIEW SHOPPING BAG');
+  await page.getByText('Drop a Hint').waitFor({ state: 'detached' });
+  await see(page, 'CHECKOUT (1 Item)');
+  assert.deepEqual(errors, []);
+  await close();
+});

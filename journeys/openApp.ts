@@ -97,7 +97,8 @@ export async function openApp({ member, size = PHONE, path = '/', prepare }: App
       page.waitForRequest((request) => request.url().includes(text)),
     /** The last request whose path contains the text. */
     findRequest: (text: string) => sent.findLast((request) => request.url().includes(text)),
-    openTab: (name: string) => page.getByRole('tab', { name, exact: true }).click(),
+    openTab: (name: string) =>
+      page.getByRole('tab', { name: new RegExp(`^${name}(, \\d+)?$`) }).click(),
     close: () => context.close(),
   };
 }

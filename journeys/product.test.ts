@@ -109,3 +109,16 @@ test('a size guide that fails says so, and can be asked for again', async () => 
   await page.getByText("MEN'S SHIRT SIZE CHART").waitFor();
   await close();
 });
+
+test('pictures, the gallery and a link inside a sentence work by keyboard', async () => {
+  const { page, close } = await openApp({ path: '/productId/1200209' });
+  await getButton(page, 'Picture 1 / 3').press('ArrowRight');
+  await page.keyboard.press('Enter');
+  await page.getByRole('group', { name: 'Picture 2 / 3' }).press('ArrowRight');
+  await page.getByText('3 / 3').waitFor();
+  await getButton(page, 'Back').press('Enter');
+  await page.getByText('3 / 3').waitFor({ state: 'detached' });
+  await page.getByRole('link', { name: /Read More/ }).press('Enter');
+  await page.getByRole('heading', { name: /FAQ/i }).waitFor();
+  await close();
+});

@@ -91,6 +91,13 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
     }
   }
 
+  /** What a guest was refused says nothing to the member. */
+  override componentDidChangeProps({ isAuthenticated }: ProductDetailProps) {
+    if (this.props.isAuthenticated && !isAuthenticated) {
+      this.setState({ errors: {} });
+    }
+  }
+
   private _loadViewData = async () => {
     const { dispatch, productId } = this.props;
     this.setState({ isFetching: true });

@@ -58,7 +58,11 @@ class SizeChart extends Screen<SizeChartProps, SizeChartState>('sizeChart') {
     const routes = tabs.map(([title, content], index) => ({
       key: String(index),
       title,
-      content: <ScrollView contentContainerStyle={page}>{content}</ScrollView>,
+      content: (
+        <ScrollView contentContainerStyle={page} tabIndex={0}>
+          {content}
+        </ScrollView>
+      ),
     }));
     // The tables scroll sideways themselves.
     return <TabPager navigation={{ index: 0, routes }} pageStyle={fill} swipeEnabled={false} />;

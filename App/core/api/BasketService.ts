@@ -30,9 +30,13 @@ export const BasketService = {
     }).then(rejectEmptyAnswer),
 
   updateCart: ({ id, variantId, quantityInBasket }: UpdateCartInput) =>
-    put<Basket>('basket/' + pathPart(id), { VariantId: variantId, Quantity: quantityInBasket }).then(rejectEmptyAnswer),
+    put<Basket>('basket/' + pathPart(id), {
+      VariantId: variantId,
+      Quantity: quantityInBasket,
+    }).then(rejectEmptyAnswer),
 
   listCartItems: () => get<Basket>('basket'),
 
-  removeCartItem: ({ id }: { id: Identifier }) => remove<Basket>('basket/' + pathPart(id)).then(rejectEmptyAnswer),
+  removeCartItem: ({ id }: { id: Identifier }) =>
+    remove<Basket>('basket/' + pathPart(id)).then(rejectEmptyAnswer),
 };

@@ -184,14 +184,14 @@ export class ImagePager extends Component<ImagePagerProps, { step: number }> {
           accessibilityLabel={`${getAccessibilityLabel('picture')} ${current + 1} / ${count}`}
           {...press}
         >
-        {Children.map(children, (child, index) => (
-          <Animated.View
-            style={[page, { transform: [this.buildPlace(index, count)] }]}
-            aria-hidden={index !== current}
-          >
-            {child}
-          </Animated.View>
-        ))}
+          {Children.map(children, (child, index) => (
+            <Animated.View
+              style={[page, { transform: [this.buildPlace(index, count)] }]}
+              aria-hidden={index !== current}
+            >
+              {child}
+            </Animated.View>
+          ))}
         </Pages>
         {renderPagination(current, count)}
       </View>

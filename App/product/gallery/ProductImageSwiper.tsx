@@ -55,14 +55,14 @@ export function ProductImageSwiper({
       {urls.map((address, index) => {
         const { url, style } = resizeProductDetailImage(address);
         return (
-            <PlaceholderImage
-key={index}
-              source={{ uri: url }}
-              // Phones give the picture the window's whole width.
-              style={GridLayout.isTablet ? style : imageBox}
-              contentFit="contain"
-              draggable={false}
-            />
+          <PlaceholderImage
+            key={index}
+            source={{ uri: url }}
+            // Phones give the picture the window's whole width.
+            style={GridLayout.isTablet ? style : imageBox}
+            contentFit="contain"
+            draggable={false}
+          />
         );
       })}
     </ImagePager>

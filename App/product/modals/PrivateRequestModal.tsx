@@ -73,7 +73,8 @@ export function PrivateRequestModal(props: PrivateRequestModalProps) {
           pickerData={countries.map(({ telephoneDisplay }) => telephoneDisplay ?? '')}
           imagesData={countries.map(({ isoCode }) => CountryFlags.getFlagImage(isoCode))}
           selectedValue={
-            (picked ?? countries.find(({ isoCode }) => isoCode === ownCountry.isoCode))?.telephoneDisplay
+            (picked ?? countries.find(({ isoCode }) => isoCode === ownCountry.isoCode))
+              ?.telephoneDisplay
           }
           onPickerDone={([text]) =>
             setPicked(countries.find(({ telephoneDisplay }) => telephoneDisplay === text))

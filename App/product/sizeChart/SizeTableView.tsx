@@ -30,7 +30,7 @@ function Grid({ headings, hasSizeHeadings, rows }: SizeTable) {
           </View>
         ))}
       </View>
-      <ScrollView horizontal bounces={false} contentContainerStyle={grid.scrolled}>
+      <ScrollView horizontal tabIndex={0} bounces={false} contentContainerStyle={grid.scrolled}>
         <View style={grid.row}>
           {headings.map(({ text, span }, index) => (
             <View key={index} style={[grid.getCell(span), !hasSizeHeadings && grid.groupCell]}>

@@ -16,6 +16,7 @@ interface TabBarProps {
 
 export function TabBar({ tabs, selectedTab, isShown, bagCount, hasRedDot, onPress }: TabBarProps) {
   const style = TabBarStyleFactory.getStyle();
+  const bagLabel = getAccessibilityLabel('bag') + (bagCount > 0 ? `, ${bagCount}` : '');
   return (
     <View
       style={[styles.bar, isShown ? style._show : style._hide]}
@@ -29,7 +30,7 @@ export function TabBar({ tabs, selectedTab, isShown, bagCount, hasRedDot, onPres
           style={styles.item}
           role="tab"
           aria-selected={tab === selectedTab}
-          accessibilityLabel={getAccessibilityLabel(tab === 'cart' ? 'bag' : tab)}
+          accessibilityLabel={tab === 'cart' ? bagLabel : getAccessibilityLabel(tab)}
           tabIndex={isShown ? 0 : -1}
           onPress={() => onPress(tab)}
         >

@@ -49,7 +49,7 @@ const base = {
     _corner: { position: 'absolute', top: 27, right: 20 },
   },
   product: {
-    styles: { paddingVertical: 20, paddingHorizontal: isTablet ? 0 : 20 },
+    styles: { padding: 20 },
     header: { flexDirection: 'row', alignItems: 'center' },
     headerTexts: { flex: 1 },
     button: { height: 40, marginTop: 20 },
