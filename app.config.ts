@@ -1,4 +1,55 @@
 import type { ExpoConfig } from 'expo/config';
+import { refuseExampleSettings, services, settings } from './scripts/lib/settings';
+
+if (process.env.RELEASE || process.env.EAS_BUILD_PROFILE === 'production') {
+  refuseExampleSettings(['prod']);
+}
+
+type Plugins = NonNullable<ExpoConfig['plugins']>;
+
+const { sdk, shortLinks, storefront, stores, updates } = settings;
+const isProduction = sdk.environment === 'prod';
+const hasFirebase = services.includes('firebase');
+const buildNumber = stores.buildNumber ?? 1;
+
+/** Whose links open the app. The systems verify this only for public hosts. */
+const linkHosts = [
+  storefront.host,
+  ...(isProduction ? [] : ['uat-' + storefront.host, 'sit-' + storefront.host]),
+  new URL(shortLinks.baseUrl).host,
+].filter((host) => !/localhost|:/.test(host));
+
+/** `canOpenURL` says no to every scheme that isn't declared. */
+const queriedSchemes = ['http', 'line', 'mailto', 'sms', 'tel'];
+
+const servicePlugins: Record<(typeof services)[number], Plugins> = {
+  bugsnag: [],
+  firebase: [
+    '@react-native-firebase/app',
+    '@react-native-firebase/crashlytics',
+    // Firebase comes as Swift packages, which collide when they are linked statically.
+    ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
+  ],
+  oneSignal: [
+    [
+      'onesignal-expo-plugin',
+      { mode: sdk.environment === 'dev' ? 'development' : 'production', disableLocation: true },
+    ],
+  ],
+  appsFlyer: ['react-native-appsflyer'],
+  facebook: [
+    [
+      'react-native-fbsdk-next',
+      {
+        appID: sdk.facebookAppId,
+        clientToken: sdk.facebookClientToken,
+        displayName: 'Corvane',
+        scheme: 'fb' + sdk.facebookAppId,
+        isAutoInitEnabled: true,
+      },
+    ],
+  ],
+};
 
 const font = (file: string) => `./App/res/fonts/${file}.ttf`;
 const family = (fontFamily: string, ...faces: [file: string, weight: number][]) => ({
@@ -13,20 +64,57 @@ const config: ExpoConfig = {
   name: 'Corvane',
   slug: 'corvane',
   version: '1.0.0',
-  scheme: ['vovedevara', 'vedudodiruvudi'],
+  scheme: isProduction ? ['vovedevara'] : ['vovedevara', 'vedudodiruvudi'],
   orientation: 'default',
   icon: './App/res/images/app-icon.png',
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
-  ios: { bundleIdentifier: 'com.corvane.mobile', supportsTablet: true, usesAppleSignIn: true },
+  runtimeVersion: { policy: 'appVersion' },
+  updates: updates?.url
+    ? {
+        url: updates.url,
+        // The shell checks, at its start and at each return to the front.
+        checkAutomatically: 'NEVER',
+        requestHeaders: { 'expo-channel-name': sdk.environment },
+        ...(updates.certificateFile && {
+          codeSigningCertificate: updates.certificateFile,
+          codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+        }),
+      }
+    : { enabled: false },
+  ios: {
+    bundleIdentifier: 'com.corvane.mobile',
+    buildNumber: String(buildNumber),
+    supportsTablet: true,
+    usesAppleSignIn: true,
+    associatedDomains: linkHosts.map((host) => 'applinks:' + host),
+    infoPlist: { LSApplicationQueriesSchemes: queriedSchemes },
+    ...(hasFirebase && { googleServicesFile: sdk.googleServicesFileIos }),
+  },
   android: {
     package: 'com.corvane.mobile',
+    versionCode: buildNumber,
     adaptiveIcon: {
       foregroundImage: './App/res/images/app-icon-foreground.png',
       backgroundColor: '#141414',
     },
+    intentFilters: linkHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: [{ scheme: 'https', host }],
+    })),
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    ...(hasFirebase && { googleServicesFile: sdk.googleServicesFileAndroid }),
   },
   plugins: [
+    ...services.flatMap((service) => servicePlugins[service]),
+    ...(services.includes('facebook') ? [] : ['./scripts/plugins/withoutFacebook']),
+    ['./scripts/plugins/withQueriedSchemes', queriedSchemes],
+    [
+      'expo-audio',
+      { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
+    ],
     ['expo-camera', { cameraPermission, microphonePermission: false, recordAudioAndroid: false }],
     ['expo-image-picker', { photosPermission, cameraPermission, microphonePermission: false }],
     [

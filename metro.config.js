@@ -1,6 +1,5 @@
-const { existsSync } = require('node:fs');
-const { resolve } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const { refuseExampleSettings, settingsFile } = require('./scripts/lib/settings');
 const loadSharedPartsLater = require('./scripts/metro-serializer');
 
 const config = getDefaultConfig(__dirname);
@@ -9,18 +8,18 @@ config.transformerPath = require.resolve('./scripts/metro-transformer');
 config.resolver.assetExts.push('wasm');
 config.serializer.customSerializer = loadSharedPartsLater(config.serializer.customSerializer);
 
-/**
- * The import 'corvane-settings' is the build's settings file: the one SETTINGS_FILE names, else
- * settings.json, else the example's values, which run the local marketplace.
- */
-const settingsFile = [process.env.SETTINGS_FILE, 'settings.json', 'settings.example.json']
-  .filter(Boolean)
-  .map((name) => resolve(__dirname, name))
-  .find(existsSync);
+/** Xcode and Gradle bundle with one of these commands. */
+const isForBinary = process.argv.some((word) => /^(export:embed|run:ios|run:android)$/.test(word));
 
-config.resolver.resolveRequest = (context, moduleName, platform) =>
-  moduleName === 'corvane-settings'
-    ? { type: 'sourceFile', filePath: settingsFile }
-    : context.resolveRequest(context, moduleName, platform);
+config.resolver.resolveRequest = (context, moduleName, platform) => {
+  if (moduleName !== 'corvane-settings') {
+    return context.resolveRequest(context, moduleName, platform);
+  }
+  // Such a binary could go to a store, whether or not anybody called it a release.
+  if (isForBinary && !context.dev) {
+    refuseExampleSettings(['prod', 'stg']);
+  }
+  return { type: 'sourceFile', filePath: settingsFile };
+};
 
 module.exports = config;

@@ -9,6 +9,7 @@ import { registerCertificateRoutes } from './routes/certificates';
 import { registerCheckoutRoutes } from './routes/checkout';
 import { registerCmsRoutes } from './routes/cms';
 import { registerConfigurationRoutes } from './routes/configuration';
+import { registerCrashReportRoutes } from './routes/crashReports';
 import { registerCreditRoutes } from './routes/credits';
 import { registerImageRoutes } from './routes/images';
 import { registerInboxRoutes } from './routes/inbox';
@@ -29,7 +30,9 @@ import { registerVisualSearchRoutes } from './routes/visualSearch';
 import { registerWishlistRoutes } from './routes/wishlist';
 import { MarketplaceState } from './state';
 
-const ALLOWED_HEADERS = 'authorization, content-type, accept, locale, tz, platform';
+const ALLOWED_HEADERS =
+ 'authorization, content-type, accept, locale, tz, platform, ' +
+ 'bugsnag-api-key, bugsnag-payload-version, bugsnag-sent-at, bugsnag-integrity';
 const ALLOWED_METHODS = 'GET, POST, PUT, DELETE, OPTIONS';
 
 type RouteGroup = (api: FastifyInstance, state: MarketplaceState) => void;
@@ -149,6 +152,7 @@ export function buildServer(): FastifyInstance {
     },
     { prefix: '/api/:locale' },
   );
+  registerCrashReportRoutes(server);
   registerImageRoutes(server);
   registerRemoteConfigRoutes(server);
   registerPaymentRoutes(server, state);

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { developmentLog } from './developmentLog';
 import { SdkConfig } from './SdkConfig';
+import { loadVendor } from './vendors/loadVendor';
 
 /** Fields of an install's or an opening link's origin; the service adds others. */
 export interface AttributionData {
@@ -12,7 +13,7 @@ export interface AttributionData {
 }
 
 /** What the app asks of the service that tells which advertisement led somebody here. */
-interface AttributionService {
+export interface AttributionService {
   start: (options: { devKey: string; appId?: string; isDebug: boolean }) => void;
   trackEvent: (name: string, values: Record<string, unknown>) => void;
   setCustomerUserId: (id: string) => void;
@@ -24,7 +25,7 @@ interface AttributionService {
 }
 
 /** Builds without the service's SDK: no installation is ever attributed. */
-export const Attribution: AttributionService = {
+const withoutSdk: AttributionService = {
   start: () => developmentLog('Attribution', 'start'),
   trackEvent: (name, values) => developmentLog('Attribution', name, values),
   setCustomerUserId: (id) => developmentLog('Attribution', 'user', id),
@@ -32,6 +33,8 @@ export const Attribution: AttributionService = {
   onInstallConversionData: () => () => undefined,
   onAppOpenAttribution: () => () => undefined,
 };
+
+export const Attribution = loadVendor('appsFlyer')?.attribution ?? withoutSdk;
 
 /** Each store has a key of its own; only the iOS store wants the app's id besides. */
 export function startAttribution(): void {

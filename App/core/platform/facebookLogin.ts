@@ -1,14 +1,14 @@
 import { developmentLog } from './developmentLog';
-import { nativeModule } from './nativeModule';
+import { loadVendor } from './vendors/loadVendor';
 
 export interface FacebookAccessToken {
   userID: string;
   accessToken: string;
 }
 
-interface FacebookLoginModule {
+export interface FacebookLoginModule {
   /** Shows Facebook's dialog, and completes when it has closed, cancelled or not. */
-  logInWithPermissions: (permissions: string[]) => Promise<unknown>;
+  logInWithPermissions: (permissions: string[]) => Promise<{ isCancelled: boolean }>;
   getCurrentAccessToken: () => Promise<FacebookAccessToken | null>;
   /** A GET request to the Graph API. */
   requestGraph: (path: string, parameters: Record<string, string>) => Promise<{ email?: string }>;
@@ -16,17 +16,23 @@ interface FacebookLoginModule {
 }
 
 /** In builds without the SDK nobody is ever signed in to Facebook. */
-const facebook = nativeModule<FacebookLoginModule>('FBLoginManager', {
-  logInWithPermissions: async (permissions) => developmentLog('Facebook', 'log in', permissions),
+const withoutSdk: FacebookLoginModule = {
+  async logInWithPermissions(permissions) {
+ developmentLog('Facebook', 'log in', permissions);
+ return { isCancelled: true };
+},
   getCurrentAccessToken: async () => null,
   requestGraph: () => Promise.reject(new Error('Nobody is signed in to Facebook')),
   logOut: () => developmentLog('Facebook', 'log out'),
-});
+};
+
+const facebook = loadVendor('facebook')?.facebookLogin ?? withoutSdk;
 
 /** Null when the dialog ended without a token. */
 export async function logIn(permissions: string[]): Promise<FacebookAccessToken | null> {
-  await facebook.logInWithPermissions(permissions);
-  return facebook.getCurrentAccessToken();
+  const { isCancelled } = await facebook.logInWithPermissions(permissions);
+  // The SDK keeps the token of an earlier dialog, with which a refusal would sign in.
+  return isCancelled ? null : facebook.getCurrentAccessToken();
 }
 
 export async function fetchEmail(): Promise<string | undefined> {

@@ -88,7 +88,8 @@ async function checkAndInstall(
 ): Promise<void> {
   onStatus('CHECKING_FOR_UPDATE');
   const check = await Updates.checkForUpdateAsync();
-  if (!check.isAvailable) {
+  // A withdrawn update is fetched like a new one: it leads back to the installed code.
+  if (!check.isAvailable && !check.isRollBackToEmbedded) {
     if (check.reason === Updates.UpdateCheckResultNotAvailableReason.UPDATE_PREVIOUSLY_FAILED) {
       onMismatch({ appVersion: Updates.runtimeVersion ?? undefined, failedInstall: true });
     }

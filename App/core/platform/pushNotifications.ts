@@ -1,4 +1,5 @@
 import { developmentLog } from './developmentLog';
+import { loadVendor } from './vendors/loadVendor';
 
 /** Outcome of each channel that a user id was set for or removed from. */
 export interface ExternalUserIdResults {
@@ -9,7 +10,7 @@ export interface ExternalUserIdResults {
 export type PushEvent = 'received' | 'opened' | 'ids' | 'inAppMessageClicked';
 
 /** What the app asks of its push service. */
-interface PushNotificationService {
+export interface PushNotificationService {
   /** Never asks for the permission by itself, opens no address and shows what arrives in front. */
   start: (appId: string) => void;
   addListener: (event: PushEvent, listener: (details: unknown) => void) => { remove: () => void };
@@ -22,7 +23,7 @@ interface PushNotificationService {
 }
 
 /** Builds without the service's SDK: nothing arrives, and nothing leaves the device. */
-export const PushNotifications: PushNotificationService = {
+const withoutSdk: PushNotificationService = {
   start: () => developmentLog('Push', 'start'),
   addListener: () => ({ remove: () => undefined }),
   setExternalUserId(id, onDone) {
@@ -44,3 +45,5 @@ export const PushNotifications: PushNotificationService = {
     onDone({});
   },
 };
+
+export const PushNotifications = loadVendor('oneSignal')?.pushNotifications ?? withoutSdk;

@@ -1,24 +1,25 @@
 import { keyValueStorage } from './keyValueStorage';
-import { nativeModule } from './nativeModule';
 import { settings } from './settings';
+import { loadVendor } from './vendors/loadVendor';
 
 type Values = Record<string, unknown>;
+type Defaults = Record<string, string | number | boolean>;
 
 interface FetchedValues {
   fetchedAt: number;
   values: Values;
 }
 
-interface RemoteConfigModule {
+export interface RemoteConfigModule {
   fetchRemoteConfig: (expirySeconds: number) => void;
-  setDefaults: (defaults: Values) => void;
+  setDefaults: (defaults: Defaults) => void;
   getString: (key: string, onAnswer: (value: string) => void) => void;
   getBoolean: (key: string, onAnswer: (value: boolean) => void) => void;
 }
 
 const STORAGE_KEY = 'remote-config';
 
-let defaults: Values = {};
+let defaults: Defaults = {};
 let fetched: FetchedValues | undefined;
 let restoring: Promise<void> | undefined;
 
@@ -57,7 +58,7 @@ async function getValue(key: string): Promise<string> {
 }
 
 /** One JSON file with all values, for builds without the remote-configuration SDK. */
-const module = nativeModule<RemoteConfigModule>('FirebaseRemoteConfigModule', {
+const valuesFromFile: RemoteConfigModule = {
   fetchRemoteConfig: (expirySeconds) => {
     // The values we have serve until the next start.
     fetchValues(expirySeconds).catch(() => undefined);
@@ -67,16 +68,18 @@ const module = nativeModule<RemoteConfigModule>('FirebaseRemoteConfigModule', {
   },
   getString: (key, onAnswer) => void getValue(key).then(onAnswer),
   getBoolean: (key, onAnswer) => void getValue(key).then((value) => onAnswer(value === 'true')),
-});
+};
+
+const service = loadVendor('firebase')?.remoteConfig ?? valuesFromFile;
 
 export const FirebaseRemoteConfigModule = {
-  fetchRemoteConfig: (expirySeconds = 43200): void => module.fetchRemoteConfig(expirySeconds),
+  fetchRemoteConfig: (expirySeconds = 43200): void => service.fetchRemoteConfig(expirySeconds),
 
-  setDefaults: (values: Values = {}): void => module.setDefaults(values),
+  setDefaults: (values: Defaults = {}): void => service.setDefaults(values),
 
   getStringAsync: (key: string): Promise<string> =>
-    new Promise((resolve) => module.getString(key, resolve)),
+    new Promise((resolve) => service.getString(key, resolve)),
 
   getBooleanAsync: (key: string): Promise<boolean> =>
-    new Promise((resolve) => module.getBoolean(key, resolve)),
+    new Promise((resolve) => service.getBoolean(key, resolve)),
 };

@@ -5,7 +5,7 @@ const crashLog = { logMessage: jest.fn(), logNonFatalError: jest.fn() };
 const sendMessage = jest.fn();
 
 function loadReporting(): typeof Reporting {
-  NativeModules.FirebaseCrashlyticsModule = crashLog;
+  jest.doMock('./vendors/loadVendor', () => ({ loadVendor: () => ({ crashLog }) }));
   NativeModules.CorvaneNative = { sendMessage };
   return jest.requireActual('./reporting');
 }

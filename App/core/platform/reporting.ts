@@ -2,39 +2,40 @@ import * as Application from 'expo-application';
 import { Platform } from 'react-native';
 import { CorvaneNative } from './CorvaneNative';
 import { developmentLog } from './developmentLog';
-import { nativeModule } from './nativeModule';
+import { foldAttributes } from './foldAttributes';
 import { settings } from './settings';
+import { loadVendor } from './vendors/loadVendor';
 
 export type BreadcrumbType = 'request' | 'navigation' | 'error';
 export type Severity = 'info' | 'warning';
 type Attributes = Record<string, unknown>;
 
 /** What the app asks of a crash reporter. */
-interface CrashReporter {
+export interface CrashReporter {
   leaveBreadcrumb: (name: string, metadata: Attributes, type: BreadcrumbType) => void;
-  notify: (error: Error, event?: { context: string; severity: Severity }) => void;
+  notify: (error: Error, event?: { context: string; severity: Severity | 'error' }) => void;
   setUser: (id?: string, email?: string, name?: string) => void;
 }
 
-interface CrashLogModule {
+export interface CrashLogModule {
   logMessage: (message: string, attributes?: Attributes) => void;
   logNonFatalError: (message: string, code: number, domain: string) => void;
   setUserId: (id: string) => void;
   setCustomValue: (value: Attributes) => void;
 }
 
-const crashReporter: CrashReporter = {
+const crashReporter: CrashReporter = loadVendor('bugsnag')?.crashReporter ?? {
   leaveBreadcrumb: (...breadcrumb) => developmentLog('Crash reporter', 'breadcrumb', ...breadcrumb),
   notify: (...report) => developmentLog('Crash reporter', 'error', ...report),
   setUser: (...user) => developmentLog('Crash reporter', 'user', ...user),
 };
 
-const crashLog = nativeModule<CrashLogModule>('FirebaseCrashlyticsModule', {
+const FirebaseCrashlyticsModule: CrashLogModule = loadVendor('firebase')?.crashLog ?? {
   logMessage: (...line) => developmentLog('Crash log', 'message', ...line),
   logNonFatalError: (...error) => developmentLog('Crash log', 'error', ...error),
   setUserId: (id) => developmentLog('Crash log', 'user', id),
   setCustomValue: (value) => developmentLog('Crash log', 'values', value),
-});
+};
 
 /** Reporting may never be what fails. */
 function quietly(report: () => void): void {
@@ -78,42 +79,26 @@ function getErrorDomain(code: number): string {
   return `${bundle}.${ERROR_AREAS[code] ?? 'testing'}.ErrorDomain`;
 }
 
-/**
- * Android's crash log takes text only, so the attributes become part of the line. Texts and `true`
- * are what tells lines apart; numbers and everything empty stay out to keep them short.
- */
-function foldAttributes(line: string, attributes: Attributes, owner = ''): string {
-  return Object.entries(attributes).reduce((folded, [key, value]) => {
-    if (value && typeof value === 'object') {
-      return foldAttributes(folded, value as Attributes, key + '_');
-    }
-    if (value === true || (typeof value === 'string' && value !== '')) {
-      return `${folded}${folded.includes('|') ? '&' : ' | '}${owner}${key}=${value}`;
-    }
-    return folded;
-  }, line);
-}
-
 export const CorvaneCrashlytics = {
   logMessage(message: string, attributes: Attributes = {}): void {
     quietly(() => {
       if (Platform.OS === 'android') {
-        crashLog.logMessage(foldAttributes(message, attributes));
+        FirebaseCrashlyticsModule.logMessage(foldAttributes(message, attributes));
       } else {
-        crashLog.logMessage(message, attributes);
+        FirebaseCrashlyticsModule.logMessage(message, attributes);
       }
     });
   },
 
   logNonFatalError(error: Partial<Error> | undefined, code: number): void {
     quietly(() =>
-      crashLog.logNonFatalError(error?.message || error?.name || '', code, getErrorDomain(code)),
+      FirebaseCrashlyticsModule.logNonFatalError(error?.message || error?.name || '', code, getErrorDomain(code)),
     );
   },
 
-  setUserId: (id: string): void => quietly(() => crashLog.setUserId(id)),
+  setUserId: (id: string): void => quietly(() => FirebaseCrashlyticsModule.setUserId(id)),
 
-  setCustomValue: (value: Attributes): void => quietly(() => crashLog.setCustomValue(value)),
+  setCustomValue: (value: Attributes): void => quietly(() => FirebaseCrashlyticsModule.setCustomValue(value)),
 };
 
 function describeFailure(title: string, failure: unknown): string {

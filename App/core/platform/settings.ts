@@ -3,7 +3,7 @@ import buildSettings from 'corvane-settings';
 
 /**
  * On a phone "localhost" is the phone. The marketplace runs beside the development server, so
- * local addresses take the host from which the app itself was loaded.
+ * in development local addresses take the host from which the app itself was loaded.
  */
 function withReachableHost<Settings>(values: Settings): Settings {
   const host =
@@ -14,4 +14,5 @@ function withReachableHost<Settings>(values: Settings): Settings {
 }
 
 /** Addresses, keys and names that belong to the build, never to the code. */
-export const settings = withReachableHost(buildSettings);
+export const settings =
+  buildSettings.sdk.environment === 'dev' ? withReachableHost(buildSettings) : buildSettings;

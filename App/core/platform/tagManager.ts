@@ -1,5 +1,5 @@
 import { developmentLog } from './developmentLog';
-import { nativeModule } from './nativeModule';
+import { loadVendor } from './vendors/loadVendor';
 
 /** The analytics service's names of its standard events and parameters. */
 const constants = {
@@ -26,17 +26,15 @@ const constants = {
   kFIRParameterCoupon: 'coupon',
 };
 
-interface TagManagerModule {
+export interface TagManagerModule {
   push: (event: string, parameters: Record<string, unknown>) => void;
   setUserProperty: (name: string, value: string) => void;
-  kFIRConstant: typeof constants;
 }
 
-const tagManager = nativeModule<TagManagerModule>('FirebaseTagManagerModule', {
+const tagManager: TagManagerModule = loadVendor('firebase')?.tagManager ?? {
   push: (event, parameters) => developmentLog('Tag manager', event, parameters),
   setUserProperty: (name, value) => developmentLog('Tag manager', 'property', name, value),
-  kFIRConstant: constants,
-});
+};
 
 export const FirebaseTagManagerModule = {
   push: (event: string, parameters: Record<string, unknown>): void =>
@@ -46,5 +44,5 @@ export const FirebaseTagManagerModule = {
   setUserProperty: (name: string, value: unknown): void =>
     tagManager.setUserProperty(name, value == null ? '' : String(value)),
 
-  kFIRConstant: tagManager.kFIRConstant,
+  kFIRConstant: constants,
 };

@@ -10,6 +10,8 @@ jest.mock('@react-native-community/netinfo', () =>
 jest.mock('expo-secure-store', () => {
   const entries = new Map<string, string>();
   return {
+    getItem: jest.fn((key: string) => entries.get(key) ?? null),
+    setItem: jest.fn((key: string, text: string) => void entries.set(key, text)),
     getItemAsync: jest.fn(async (key: string) => entries.get(key) ?? null),
     setItemAsync: jest.fn(async (key: string, text: string) => void entries.set(key, text)),
     deleteItemAsync: jest.fn(async (key: string) => void entries.delete(key)),

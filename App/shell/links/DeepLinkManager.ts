@@ -1,6 +1,7 @@
 import { Linking } from 'react-native';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
+import { hideSecrets } from '../../core/common/hideSecrets';
 import { inBackground } from '../../core/common/inBackground';
 import { fetchLaunchAddress } from '../../core/platform/launchAddress';
 import {
@@ -11,7 +12,6 @@ import {
 import {
   findShortLinkKeyword,
   formatAppUrl,
-  hideSecrets,
   readCampaignParameters,
 } from './appLinks';
 

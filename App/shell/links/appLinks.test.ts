@@ -1,5 +1,6 @@
 import { settings } from '../../core/platform/settings';
-import { findShortLinkKeyword, formatAppUrl, hideSecrets } from './appLinks';
+import { hideSecrets } from '../../core/common/hideSecrets';
+import { findShortLinkKeyword, formatAppUrl } from './appLinks';
 import { chooseDeepLinkTarget } from './deepLinkTarget';
 import { mapUrlToScreenProps } from '../routes/mapUrlToScreenProps';
 import type { RouteProps } from '../routes/RouteProps';

@@ -11,7 +11,6 @@ const SHORT_HOST = new URL(settings.shortLinks.baseUrl).host;
 const SHORT_LINK = new RegExp('^' + buildWebPattern(regExpEscape(SHORT_HOST)));
 
 const BARE_LOCALE = /^[a-z]{2}(-[a-z]{2})?$/;
-const SECRETS = [/([?&](?:verifyEmailToken|token)=)[^&#]+/gi, /(\/game\/[^/?&]+\/)[^/?&#]+/gi];
 
 /** After the host comes the shop's locale, the path and the rest with the query. */
 function buildWebPattern(host: string): string {
@@ -46,9 +45,4 @@ export function readCampaignParameters(address: string): Record<string, string> 
   return Object.fromEntries(
     [...address.matchAll(/[?&]([^=?&#]+)=([^&#]*)/g)].map(([, name, value]) => [name, value]),
   );
-}
-
-/** For logs and reports: the tokens that sign somebody in or give a prize are left out. */
-export function hideSecrets(address: string): string {
-  return SECRETS.reduce((text, secret) => text.replace(secret, '$1-'), address);
 }

@@ -4,6 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
+import { hideSecrets } from '../../core/common/hideSecrets';
 import { inBackground } from '../../core/common/inBackground';
 import { AppStateType } from '../../core/platform/AppStateType';
 import {
@@ -17,7 +18,6 @@ import { sendLog } from '../../core/platform/reporting';
 import { SdkConfig } from '../../core/platform/SdkConfig';
 import { Persistor, Store } from '../../core/store/Store';
 import { SystemDialogHost } from '../../ui/boxes/SystemDialogHost';
-import { hideSecrets } from '../links/appLinks';
 import { DeepLinkManager } from '../links/DeepLinkManager';
 import { loadLaterParts } from './loadLaterParts';
 import { ConnectedRouting, type Routing } from '../tabs/Routing';

@@ -1,6 +1,7 @@
 import { Component, createRef, type RefObject } from 'react';
 import { AppState, type AppStateStatus, type LayoutRectangle, View } from 'react-native';
 import { connect } from 'react-redux';
+import { hideSecrets } from '../../core/common/hideSecrets';
 import { AppStateType } from '../../core/platform/AppStateType';
 import { addBackListener } from '../../core/platform/backButton';
 import { restartApp, type SyncStatus } from '../../core/platform/overTheAir';
@@ -18,7 +19,6 @@ import {
 import type { AppDispatch, RootState } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
 import { CvnEffect } from '../../ui/layout/CvnEffect';
-import { hideSecrets } from '../links/appLinks';
 import { chooseDeepLinkTarget } from '../links/deepLinkTarget';
 import { FirstBrowsePopOver } from './FirstBrowsePopOver';
 import { Layer } from '../stack/Layer';
