@@ -1,25 +1,139 @@
-// Proves that the native projects can be generated from the app's configuration. They are made in
-// a folder of their own, since generating them in place would also rewrite package.json.
-import { cpSync, existsSync, mkdirSync, rmSync, symlinkSync } from 'node:fs';
+// Proves that the native projects can be generated and hold what the app needs: as in development,
+// and as a release with every outside service. They are made in folders of their own, since
+// generating them in place would also rewrite package.json.
+import { cpSync, existsSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { join } from 'node:path';
+import { writeMadeUpRelease } from './lib/madeUpRelease.mjs';
 import { root, run } from './lib/run.mjs';
 
-const folder = join(root, 'dist', 'native-projects');
-rmSync(folder, { recursive: true, force: true });
-mkdirSync(folder, { recursive: true });
-for (const name of ['package.json', 'app.config.ts', 'index.js', 'tsconfig.json', 'App/res']) {
-  cpSync(join(root, name), join(folder, name), { recursive: true });
-}
-symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'), 'dir');
+const SOURCES = [
+  'package.json',
+  'app.config.ts',
+  'react-native.config.js',
+  'settings.example.json',
+  'index.js',
+  'tsconfig.json',
+  'App/res',
+  'App/core/platform/vendors/findServices.js',
+  'scripts/lib/settings.js',
+  'scripts/plugins',
+];
 
-const { code, output } = await run('expo', ['prebuild', '--no-install', '--platform', 'all'], {
-  cwd: folder,
-});
-const isComplete = ['android/app/build.gradle', 'ios/Podfile'].every((file) =>
-  existsSync(join(folder, file)),
-);
-rmSync(folder, { recursive: true, force: true });
-if (code !== 0 || !isComplete) {
-  console.error(output);
+const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
+const GRADLE = 'android/app/build.gradle';
+const INFO = 'ios/Corvane/Info.plist';
+const ENTITLEMENTS = 'ios/Corvane/Corvane.entitlements';
+const UPDATES = 'ios/Corvane/Supporting/Expo.plist';
+const APP_DELEGATE = 'ios/Corvane/AppDelegate.swift';
+/** No file of the projects: the packages that the native builds would link. */
+const LINKED = 'linked.json';
+
+const ALWAYS = [
+  [GRADLE, /applicationId 'com.corvane.mobile'/],
+  [MANIFEST, /android:scheme="vovedevara"/],
+  ...['line', 'mailto', 'tel'].flatMap((scheme) => [
+    [MANIFEST, new RegExp(`<queries>.*android:scheme="${scheme}".*</queries>`, 's')],
+    [INFO, new RegExp(`LSApplicationQueriesSchemes</key>((?!</array>).)*>${scheme}<`, 's')],
+  ]),
+  [MANIFEST, /SYSTEM_ALERT_WINDOW" tools:node="remove"/],
+  [INFO, /<string>vovedevara</],
+  ...['Camera', 'PhotoLibrary', 'PhotoLibraryAdd', 'FaceID'].map((facility) => [
+    INFO,
+    new RegExp(`NS${facility}UsageDescription</key>\\s*<string>Corvane `),
+  ]),
+  [ENTITLEMENTS, /applesignin/],
+  [LINKED, /"react-native-webview"/],
+];
+
+const NEVER = [
+  [MANIFEST, /(RECORD_AUDIO|FOREGROUND_SERVICE\w*|READ_MEDIA_(AUDIO|VIDEO))"\s*\/>/],
+  [INFO, /NSMicrophoneUsageDescription|<string>audio</],
+];
+
+const IN_DEVELOPMENT_ONLY = [
+  [MANIFEST, /android:scheme="vedudodiruvudi"/],
+  [MANIFEST, /updates.ENABLED" android:value="false"/],
+  [INFO, /<string>vedudodiruvudi</],
+  ['ios/Podfile', /use_expo_modules!\(exclude: \['react-native-fbsdk-next'\]\)/],
+];
+
+const IN_RELEASE_ONLY = [
+  ...['corvane.example', 'short.corvane.example'].flatMap((host) => [
+    [MANIFEST, new RegExp(`autoVerify="true"((?!</intent-filter>).)*host="${host}"`, 's')],
+    [ENTITLEMENTS, new RegExp(`>applinks:${host}<`)],
+  ]),
+  [GRADLE, /versionCode 42\b/],
+  [INFO, /CFBundleVersion<\/key>\s*<string>42</],
+  [MANIFEST, /EXPO_UPDATE_URL" android:value="https:\/\/updates.corvane.example/],
+  [MANIFEST, /CHECK_ON_LAUNCH" android:value="NEVER"/],
+  [UPDATES, /EXUpdatesURL<\/key>\s*<string>https:\/\/updates.corvane.example/],
+  [UPDATES, /EXUpdatesCheckOnLaunch<\/key>\s*<string>NEVER</],
+  [GRADLE, /com.google.gms.google-services/],
+  [GRADLE, /com.google.firebase.crashlytics/],
+  ['android/app/google-services.json', /made-up/],
+  ['ios/Corvane/GoogleService-Info.plist', /GOOGLE_APP_ID/],
+  ['ios/Podfile.properties.json', /"ios.useFrameworks": "dynamic"/],
+  [APP_DELEGATE, /FirebaseApp.configure\(\)/],
+  [APP_DELEGATE, /AppsFlyerAttribution.shared\(\).handleOpen/],
+  [APP_DELEGATE, /AppsFlyerAttribution.shared\(\).continue/],
+  [ENTITLEMENTS, /aps-environment<\/key>\s*<string>production</],
+  ['ios/Podfile', /OneSignalNotificationServiceExtension/],
+  [MANIFEST, /com.facebook.sdk.ClientToken/],
+  [INFO, /<string>fb1234567890</],
+  ...[
+    'firebase/app',
+    'firebase/analytics',
+    'firebase/crashlytics',
+    'firebase/remote-config',
+    'onesignal',
+    'appsflyer',
+    'fbsdk-next',
+  ].map((name) => [LINKED, new RegExp(`"@?react-native-${name}"`)]),
+];
+
+/** Generates the projects and gives what is wrong with them. */
+async function findFaults(name, prepare, wanted, unwanted) {
+  const cwd = join(root, 'dist', 'native-projects', name);
+  rmSync(cwd, { recursive: true, force: true });
+  SOURCES.forEach((file) => cpSync(join(root, file), join(cwd, file), { recursive: true }));
+  symlinkSync(join(root, 'node_modules'), join(cwd, 'node_modules'), 'dir');
+  const options = { cwd, env: prepare(cwd) };
+
+  const prebuild = await run('expo', ['prebuild', '--no-install', '--platform', 'all'], options);
+  const linking = await run(
+    'expo-modules-autolinking',
+    ['react-native-config', '--platform', 'ios', '--json'],
+    options,
+  );
+  const read = (file) => (existsSync(join(cwd, file)) ? readFileSync(join(cwd, file), 'utf8') : '');
+  const isThere = ([file, pattern]) => pattern.test(file === LINKED ? linking.output : read(file));
+
+  const failure = [prebuild, linking].find(({ code }) => code !== 0);
+  const faults = failure
+    ? [failure.output]
+    : [
+        ...wanted.filter((entry) => !isThere(entry)).map((entry) => entry.join(' lacks ')),
+        ...unwanted.filter(isThere).map((entry) => entry.join(' holds ')),
+      ];
+  rmSync(cwd, { recursive: true, force: true });
+  return faults.map((fault) => `${name}: ${fault}`);
+}
+
+const faults = await Promise.all([
+  findFaults(
+    'development',
+    () => ({ SETTINGS_FILE: 'settings.example.json' }),
+    [...ALWAYS, ...IN_DEVELOPMENT_ONLY],
+    [...NEVER, ...IN_RELEASE_ONLY],
+  ),
+  findFaults(
+    'release',
+    writeMadeUpRelease,
+    [...ALWAYS, ...IN_RELEASE_ONLY],
+    [...NEVER, ...IN_DEVELOPMENT_ONLY],
+  ),
+]);
+if (faults.flat().length > 0) {
+  console.error(faults.flat().join('\n'));
   process.exit(1);
 }

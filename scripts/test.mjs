@@ -1,5 +1,6 @@
 // Checks everything: lint, types, unit tests, the bundles of the three platforms, the generation
-// of the native projects, and the journeys through the running app in a browser.
+// of the native projects, also as a release with every outside service, and the journeys through
+// the running app in a browser.
 import { writeTestSettings } from './lib/build.mjs';
 import { findOrInstallBrowser, installPackages } from './lib/install.mjs';
 import { runJourneys } from './lib/journeys.mjs';
@@ -38,7 +39,6 @@ await Promise.all([
       run('depcruise', ['--config', '.dependency-cruiser.cjs', 'App', 'index.js', 'marketplace']),
     );
     await check('formatting', run('prettier', ['--check', '--log-level', 'warn', '.']));
-    await check('native projects', run('node', ['scripts/generate-native.mjs']));
   })(),
   (async () => {
     await check('types', run('tsc', ['--noEmit', '--pretty', 'false']));
@@ -51,11 +51,9 @@ await Promise.all([
         env: { SETTINGS_FILE: writeTestSettings() },
       }),
     );
-    await check(
-      'Android and iOS bundles',
-      run('expo', ['export', '-p', 'android', '-p', 'ios', '--output-dir', 'dist/native']),
-    );
+    await check('release bundles for Android, iOS and web', run('node', ['scripts/bundle-release.mjs']));
   })(),
+  check('native projects', run('node', ['scripts/generate-native.mjs'])),
 ]);
 
 if (failed === 0) {

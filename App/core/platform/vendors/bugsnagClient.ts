@@ -27,7 +27,6 @@ export function buildClientOptions() {
     // codes among them. The app leaves its own, with the secrets taken out.
     enabledBreadcrumbTypes: [],
     onError: hideSecretsOfReport,
-    logger: null,
   };
 }
 

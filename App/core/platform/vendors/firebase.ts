@@ -43,7 +43,7 @@ export const tagManager: TagManagerModule = {
   setUserProperty: (name, value) => inBackground(setUserProperty(analytics, name, value)),
 };
 
-/** The SDK shows the values of earlier starts only after its native part has taken the defaults. */
+/** The getters know the values of earlier starts only once the native part has answered a call. */
 let restoring: Promise<unknown> = Promise.resolve();
 
 export const remoteConfig: RemoteConfigModule = {

@@ -1,4 +1,4 @@
-import { type NotificationWillDisplayEvent, OneSignal } from 'react-native-onesignal';
+import { OneSignal } from 'react-native-onesignal';
 import type { PushEvent, PushNotificationService } from '../pushNotifications';
 import { toTexts } from './toTexts';
 
@@ -7,13 +7,8 @@ const { InAppMessages, Notifications, Session, User } = OneSignal;
 /** Each gives the function that ends the listening. */
 const LISTEN: Record<PushEvent, (listener: (details: unknown) => void) => () => void> = {
   received(listener) {
-    const show = (event: NotificationWillDisplayEvent) => {
-      // The SDK holds a message back for whoever listens.
-      event.getNotification().display();
-      listener(event);
-    };
-    Notifications.addEventListener('foregroundWillDisplay', show);
-    return () => Notifications.removeEventListener('foregroundWillDisplay', show);
+    Notifications.addEventListener('foregroundWillDisplay', listener);
+    return () => Notifications.removeEventListener('foregroundWillDisplay', listener);
   },
   opened(listener) {
     Notifications.addEventListener('click', listener);
