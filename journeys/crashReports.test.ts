@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
+import { randomBytes } from 'node:crypto';
 import { describe, test } from 'node:test';
 import { setTimeout as pause } from 'node:timers/promises';
-import { randomBytes } from 'node:crypto';
 import type { Page } from 'playwright-core';
 import { openMeTab } from './accountSteps';
 import { createMember, openApp } from './openApp';
@@ -18,30 +18,48 @@ interface Report {
 }
 
 const CLIENT = /\/startBrowserClient-[^/]*\.js/;
+const ANALYTICS = /\/startAnalytics-[^/]*\.js/;
+
+async function waitUntil<Found>(what: string, find: () => Promise<Found | undefined>) {
+  for (const end = Date.now() + 30000; Date.now() < end; await pause(100)) {
+    const found = await find();
+    if (found) {
+      return found;
+    }
+  }
+  throw new Error('Waited in vain for ' + what);
+}
 
 /** The journeys' build has no keys: this page gets one, by which its reports are found again. */
 function createReporter() {
   const key = randomBytes(16).toString('hex');
+  const loaded = new Set<string>();
   return {
     giveKey: (page: Page) =>
-      page.route(/\/index-[^/]*\.js/, async (route) => {
-        const response = await route.fetch();
-        const body = (await response.text()).replace('bugsnagApiKey:""', `bugsnagApiKey:"${key}"`);
-        await route.fulfill({ response, body });
-      }),
+      page
+        .on('requestfinished', (request) => loaded.add(request.url()))
+        .route(/\/index-[^/]*\.js/, async (route) => {
+          const response = await route.fetch();
+          const body = (await response.text()).replace(
+            'bugsnagApiKey:""',
+            `bugsnagApiKey:"${key}"`,
+          );
+          await route.fulfill({ response, body });
+        }),
 
-    async waitForReport(message: string): Promise<Report> {
-      for (const end = Date.now() + 20000; Date.now() < end; await pause(100)) {
+    /** The client, and the usage reports, which tell it who the member is. */
+    async waitForStart() {
+      const isLoaded = (script: RegExp) => [...loaded].some((address) => script.test(address));
+      await waitUntil('the scripts', async () => [CLIENT, ANALYTICS].every(isLoaded));
+    },
+
+    waitForReport: (message: string) =>
+      waitUntil('a report of ' + message, async () => {
         const answer = await fetch(MARKETPLACE + '/crash-reports');
-        const report = ((await answer.json()) as { apiKey: string; events: Report[] }[])
+        return ((await answer.json()) as { apiKey: string; events: Report[] }[])
           .flatMap(({ apiKey, events }) => (apiKey === key ? events : []))
           .find(({ exceptions }) => exceptions[0].message.includes(message));
-        if (report) {
-          return report;
-        }
-      }
-      throw new Error('No report arrived of: ' + message);
-    },
+      }),
   };
 }
 
@@ -53,9 +71,9 @@ const findCrumb = ({ breadcrumbs }: Report, path: string) =>
 describe('crash reports', { concurrency: 3 }, () => {
   test('an unreadable answer is reported with the way to it, without token or gift code', async () => {
     const member = await createMember();
-    const { giveKey, waitForReport } = createReporter();
+    const { giveKey, waitForStart, waitForReport } = createReporter();
     const { page, press, close } = await openMeTab({ member, prepare: giveKey });
-    await page.waitForResponse(CLIENT, { timeout: 5000 }).catch(() => undefined);
+    await waitForStart();
     await page.route(/\/vouchers\//, (route) =>
       route.fulfill({
         status: 502,
@@ -73,13 +91,17 @@ describe('crash reports', { concurrency: 3 }, () => {
     assert.ok(report.breadcrumbs.some(({ type }) => type === 'navigation'));
     assert.equal(findCrumb(report, '/vouchers/-')?.type, 'request');
     assert.equal(report.breadcrumbs.at(-1)?.name, 'API >= 300');
-    assert.doesNotMatch(JSON.stringify(report), new RegExp(`QZQZQ|${member.token}|${member.email}`));
+    assert.doesNotMatch(
+      JSON.stringify(report),
+      new RegExp(`QZQZQ|${member.token}|${member.email}`),
+    );
     await close();
   });
 
   test('a crash after a card was saved names the member, and nothing of the card', async () => {
-    const { giveKey, waitForReport } = createReporter();
+    const { giveKey, waitForStart, waitForReport } = createReporter();
     const shop = await openCheckout({ prepare: giveKey });
+    await waitForStart();
     await shop.toPayment();
     await shop.choose('Credit or debit card');
     await shop.typeCard('5555555555554444');
@@ -122,7 +144,7 @@ describe('crash reports', { concurrency: 3 }, () => {
     const { page, close } = await openApp({
       prepare: async (newPage) => newPage.on('request', (request) => asked.push(request.url())),
     });
-    const laterParts = page.waitForResponse(/\/startAnalytics-/);
+    const laterParts = page.waitForResponse(ANALYTICS);
     await crash(page);
     await laterParts;
     assert.doesNotMatch(asked.join(), /startBrowserClient|crash-reports/);

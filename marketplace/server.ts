@@ -31,8 +31,8 @@ import { registerWishlistRoutes } from './routes/wishlist';
 import { MarketplaceState } from './state';
 
 const ALLOWED_HEADERS =
- 'authorization, content-type, accept, locale, tz, platform, ' +
- 'bugsnag-api-key, bugsnag-payload-version, bugsnag-sent-at, bugsnag-integrity';
+  'authorization, content-type, accept, locale, tz, platform, ' +
+  'bugsnag-api-key, bugsnag-payload-version, bugsnag-sent-at, bugsnag-integrity';
 const ALLOWED_METHODS = 'GET, POST, PUT, DELETE, OPTIONS';
 
 type RouteGroup = (api: FastifyInstance, state: MarketplaceState) => void;

@@ -9,11 +9,7 @@ import { root, run } from './lib/run.mjs';
 const folder = join(root, 'dist', 'made-up-release');
 const env = writeMadeUpRelease(folder);
 
-const exported = await run(
-  'expo',
-  ['export', '--output-dir', join(folder, 'bundles')],
-  { env },
-);
+const exported = await run('expo', ['export', '--output-dir', join(folder, 'bundles')], { env });
 assert.equal(exported.code, 0, exported.output);
 
 const readScripts = (platform, name = /\.(js|hbc)$/) => {
@@ -25,7 +21,13 @@ const readScripts = (platform, name = /\.(js|hbc)$/) => {
 };
 
 /** Names that stand only in the SDKs' own code. */
-const PHONE_SDKS = ['Bugsnag Expo', 'RNFBTurboCrashlytics', 'RNOneSignal', 'RNAppsFlyer', 'FBLoginManager'];
+const PHONE_SDKS = [
+  'Bugsnag Expo',
+  'RNFBTurboCrashlytics',
+  'RNOneSignal',
+  'RNAppsFlyer',
+  'FBLoginManager',
+];
 const BROWSER_SDK = 'Bugsnag JavaScript';
 
 for (const platform of ['android', 'ios', 'web']) {

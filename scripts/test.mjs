@@ -51,7 +51,10 @@ await Promise.all([
         env: { SETTINGS_FILE: writeTestSettings() },
       }),
     );
-    await check('release bundles for Android, iOS and web', run('node', ['scripts/bundle-release.mjs']));
+    await check(
+      'release bundles for Android, iOS and web',
+      run('node', ['scripts/bundle-release.mjs']),
+    );
   })(),
   check('native projects', run('node', ['scripts/generate-native.mjs'])),
 ]);

@@ -1,7 +1,11 @@
 // The build's settings, for the bundler, the app's configuration and the linking of native code.
 const { existsSync, readFileSync } = require('node:fs');
 const { relative, resolve } = require('node:path');
-const { findServices, isKey, SERVICE_KEYS } = require('../../App/core/platform/vendors/findServices');
+const {
+  findServices,
+  isKey,
+  SERVICE_KEYS,
+} = require('../../App/core/platform/vendors/findServices');
 
 const root = resolve(__dirname, '..', '..');
 const read = (file) => JSON.parse(readFileSync(resolve(root, file), 'utf8'));
@@ -29,7 +33,9 @@ const OWN_KEYS = [
 /** Every value with its whole name: ["api.pace.minAmount", "250"]. */
 function listValues(values, owner = '') {
   return Object.entries(values).flatMap(([name, value]) =>
-    value && typeof value === 'object' ? listValues(value, `${owner}${name}.`) : [[owner + name, value]],
+    value && typeof value === 'object'
+      ? listValues(value, `${owner}${name}.`)
+      : [[owner + name, value]],
   );
 }
 
@@ -48,7 +54,10 @@ function findProblems(environments) {
     named && !existsSync(resolve(root, named)) && `SETTINGS_FILE names no file: ${named}`,
     !environments.includes(sdk.environment) &&
       `sdk.environment is "${sdk.environment}", not "${environments.join('" or "')}"`,
-    tell('addresses of this computer', findNames((value) => LOCAL_ADDRESS.test(value))),
+    tell(
+      'addresses of this computer',
+      findNames((value) => LOCAL_ADDRESS.test(value)),
+    ),
     tell(
       'keys of the example',
       findNames((value, name) => OWN_KEYS.includes(name) && value === example.get(name)),

@@ -18,9 +18,9 @@ export interface FacebookLoginModule {
 /** In builds without the SDK nobody is ever signed in to Facebook. */
 const withoutSdk: FacebookLoginModule = {
   async logInWithPermissions(permissions) {
- developmentLog('Facebook', 'log in', permissions);
- return { isCancelled: true };
-},
+    developmentLog('Facebook', 'log in', permissions);
+    return { isCancelled: true };
+  },
   getCurrentAccessToken: async () => null,
   requestGraph: () => Promise.reject(new Error('Nobody is signed in to Facebook')),
   logOut: () => developmentLog('Facebook', 'log out'),

@@ -92,13 +92,18 @@ export const CorvaneCrashlytics = {
 
   logNonFatalError(error: Partial<Error> | undefined, code: number): void {
     quietly(() =>
-      FirebaseCrashlyticsModule.logNonFatalError(error?.message || error?.name || '', code, getErrorDomain(code)),
+      FirebaseCrashlyticsModule.logNonFatalError(
+        error?.message || error?.name || '',
+        code,
+        getErrorDomain(code),
+      ),
     );
   },
 
   setUserId: (id: string): void => quietly(() => FirebaseCrashlyticsModule.setUserId(id)),
 
-  setCustomValue: (value: Attributes): void => quietly(() => FirebaseCrashlyticsModule.setCustomValue(value)),
+  setCustomValue: (value: Attributes): void =>
+    quietly(() => FirebaseCrashlyticsModule.setCustomValue(value)),
 };
 
 function describeFailure(title: string, failure: unknown): string {

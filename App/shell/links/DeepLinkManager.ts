@@ -9,11 +9,7 @@ import {
   CorvaneCrashlytics,
   generateCrashlyticsAndBugsnagError,
 } from '../../core/platform/reporting';
-import {
-  findShortLinkKeyword,
-  formatAppUrl,
-  readCampaignParameters,
-} from './appLinks';
+import { findShortLinkKeyword, formatAppUrl, readCampaignParameters } from './appLinks';
 
 type PathCallback = (path: string | null) => void;
 

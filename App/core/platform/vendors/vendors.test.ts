@@ -57,12 +57,14 @@ test("a phone's crash report leaves with its breadcrumb, user and context", asyn
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
   jest.spyOn(console, 'info').mockImplementation();
   startWith({ bugsnagApiKey: KEYS.bugsnagApiKey });
+  // Expo puts its own `fetch` in place when it is loaded.
+  jest.requireActual('expo');
   const sent = new Promise<string>((resolve) => {
-    globalThis.fetch = jest.fn(async (url, options) => {
+    globalThis.fetch = jest.fn().mockImplementation(async (url, options) => {
       if (url === example.sdk.bugsnagUrl) {
-        resolve(String(options?.body));
+        resolve(options.body);
       }
-      return new Response();
+      return { ok: true, text: async () => '' };
     });
   });
   const reporting = jest.requireActual('../reporting');
@@ -140,7 +142,8 @@ test("Facebook's token counts only after a dialog that wasn't cancelled", async 
   const start = jest.fn();
   startWith(KEYS);
   jest.requireActual('react-native').NativeModules.FBGraphRequest = { start };
-  const getReal = (name: string) => jest.requireActual('react-native-fbsdk-next/src/' + name).default;
+  const getReal = (name: string) =>
+    jest.requireActual('react-native-fbsdk-next/src/' + name).default;
   jest.doMock('react-native-fbsdk-next', () => ({
     LoginManager: { logInWithPermissions },
     AccessToken: { getCurrentAccessToken: async () => token },
@@ -153,7 +156,9 @@ test("Facebook's token counts only after a dialog that wasn't cancelled", async 
   logInWithPermissions.mockResolvedValueOnce({ isCancelled: false });
   expect(await logIn(['email'])).toBe(token);
 
-  start.mockImplementationOnce((_batch, _timeout, end) => end(null, {}, [[null, { email: 'a@b' }]]));
+  start.mockImplementationOnce((_batch, _timeout, end) =>
+    end(null, {}, [[null, { email: 'a@b' }]]),
+  );
   expect(await fetchEmail()).toBe('a@b');
   start.mockImplementationOnce((_batch, _timeout, end) => end({ code: 'offline' }));
   await expect(fetchEmail()).rejects.toEqual({ code: 'offline' });
