@@ -3,6 +3,7 @@ import type { Account } from '../marketplace/state';
 import { fillBag, WITH_UNPAID_ORDER } from './bagSteps';
 import * as consignment from './consignmentSteps';
 import { createMember, type Member, openApp, PHONE, TABLET } from './openApp';
+import * as sell from './sellSteps';
 
 /** One request of the app, and the way to make it send that request. */
 export interface Visit {
@@ -151,6 +152,40 @@ export const VISITS: Visit[] = [
   // Orders and returns
 
   // Sell back
+  { name: 'sell services', path: '/sell-services', request: /CVN_SELL_SERVICES_APPS/ },
+  { name: 'sell catalogue', path: '/sell/catalog', request: /browse\?/, failure: /MISMATCH/ },
+  { name: 'sell hub', path: sell.HUB, request: /sellback\/items/, never: /NO ITEMS YET/ },
+  {
+    name: 'sell list',
+    path: sell.HUB,
+    request: /sellback\/sales\?/,
+    steps: sell.showSubmitted,
+    never: /NO ITEMS YET/,
+  },
+  { name: 'sell detail', path: sell.HUB, request: /sales\/30011$/, steps: sell.openOffer },
+  {
+    name: 'sell offer accepted',
+    path: sell.HUB,
+    request: /^PUT .*isAccept=true/,
+    steps: async (page) => tapTwice(await sell.askToAccept(page)),
+    never: /Payout Amount/,
+  },
+  {
+    name: 'sell cancelled on a tablet',
+    path: sell.HUB,
+    size: TABLET,
+    request: /^PUT .*\/cancel/,
+    steps: async (page) => tapTwice(await sell.askToCancelOnTablet(page)),
+    never: /has been cancelled/,
+  },
+  { name: 'sell quote', path: sell.HUB, request: /sales\/initialise/, steps: sell.openForm },
+  {
+    name: 'sell request',
+    path: sell.HUB,
+    request: /^POST .*sellback\/sales/,
+    steps: async (page) => tapTwice(await sell.fillForm(page)),
+    never: /SELL SUBMITTED/,
+  },
 
   // Consignment
   { name: 'white glove', path: '/sg/sell/white-glove', request: /CVN_SELL_SERVICES_APPS/ },

@@ -2,21 +2,33 @@ import { createRef } from 'react';
 import { connect } from 'react-redux';
 import { WishlistListBuilder } from '../../catalogue/favourites/components/WishlistListBuilder';
 import { oneAtATime } from '../../core/common/oneAtATime';
+import type { ApiError } from '../../core/common/types/ApiError';
 import type { RootState } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
+import { ProblemModal } from '../../ui/boxes/ProblemModal';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
+import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { buildInfoButton } from '../components/buildInfoButton';
+import { hasSellerLeft, selectSeller } from '../logic/seller';
 import { SellBackAlertModals } from './components/SellBackAlertModals';
 import { SellBackDetail } from './components/SellBackDetail';
 import type { SaleDetail } from './logic/SaleDetail';
-import { fetchSale, type SaleDecision, sendDecision } from './requests/saleRequests';
+import {
+  describeProblem,
+  fetchSale,
+  type SaleDecision,
+  sendDecision,
+} from './requests/saleRequests';
 
-const select = ({ wishlist }: RootState) => ({ hasWishlist: Boolean(wishlist.data?.length) });
+const select = (state: RootState) => ({
+  ...selectSeller(state),
+  hasWishlist: Boolean(state.wishlist.data?.length),
+});
 
 type SellBackDetailScreenProps = ScreenProps<'sellBackDetail', typeof select>;
 
@@ -25,6 +37,8 @@ interface SellBackDetailScreenState {
   /** A decision is under way. */
   isLoading: boolean;
   sellBackDetail: SaleDetail | null;
+  /** Why a decision has failed. */
+  problem: string;
 }
 
 /** One submitted sell on a page of its own. */
@@ -35,6 +49,7 @@ class SellBackDetailPage extends Screen<SellBackDetailScreenProps, SellBackDetai
     isFetching: true,
     isLoading: false,
     sellBackDetail: null,
+    problem: '',
   };
 
   private focused = false;
@@ -54,30 +69,39 @@ class SellBackDetailPage extends Screen<SellBackDetailScreenProps, SellBackDetai
     }
   }
 
-  private async load() {
-    const { dispatch, resourceId } = this.props;
-    const sellBackDetail = await dispatch(fetchSale(resourceId)).catch(() => null);
-    this.setState({ sellBackDetail, isFetching: false });
+  override componentDidChangeProps(prevProps: SellBackDetailScreenProps) {
+    if (hasSellerLeft(prevProps, this.props)) {
+      this.focused = false;
+      this.setState({ sellBackDetail: null, problem: '' });
+    }
   }
 
-  private decide = oneAtATime(async (decision: SaleDecision) => {
-    const { dispatch, resourceId, onCancelSellback } = this.props;
-    this.setState({ isLoading: true });
-    try {
-      await dispatch(sendDecision(resourceId, decision));
-      const sellBackDetail = await dispatch(fetchSale(resourceId));
-      onCancelSellback?.(sellBackDetail);
-      this.setState({ sellBackDetail });
-    } catch {
-      // The store has announced the failure; the sell stays as it was shown.
-    } finally {
-      this.setState({ isLoading: false });
-    }
+  private load = oneAtATime(async () => {
+    const { dispatch, resourceId } = this.props;
+    this.setState({ isFetching: true });
+    const sellBackDetail = await dispatch(fetchSale(resourceId)).catch(() => null);
+    this.setState({ sellBackDetail, isFetching: false });
   });
+
+  private decide = oneAtATime(async (decision: SaleDecision) => {
+    this.setState({ isLoading: true });
+    await this.send(decision).catch((error: ApiError) =>
+      this.setState({ problem: describeProblem(error) }),
+    );
+    this.setState({ isLoading: false });
+  });
+
+  private async send(decision: SaleDecision) {
+    const { dispatch, resourceId, onCancelSellback } = this.props;
+    await dispatch(sendDecision(resourceId, decision));
+    const sellBackDetail = await dispatch(fetchSale(resourceId));
+    onCancelSellback?.(sellBackDetail);
+    this.setState({ sellBackDetail });
+  }
 
   override render() {
     const { navigator, switchTab, hasWishlist } = this.props;
-    const { isFetching, isLoading, sellBackDetail } = this.state;
+    const { isFetching, isLoading, sellBackDetail, problem } = this.state;
     const navBar = NavBarFactory.create('sellBackDetail', {
       title: LabelStore.getLabelWithKey('SellBackDetailScreen-title'),
       onBackPress: navigator.back,
@@ -91,11 +115,13 @@ class SellBackDetailPage extends Screen<SellBackDetailScreenProps, SellBackDetai
           <>
             <SellBackAlertModals ref={this.modals} onConfirm={this.decide} />
             {this.wishlist.getModals()}
+            <ProblemModal message={problem} onClose={() => this.setState({ problem: '' })} />
             <FullScreenSpinner visible={isLoading} />
           </>
         }
       >
         <LoadingIndicator visible={isFetching} />
+        {!sellBackDetail && !isFetching && <LoadFailureView onTryAgain={this.load} />}
         {sellBackDetail && (
           <SellBackDetail
             sellBackDetail={sellBackDetail}

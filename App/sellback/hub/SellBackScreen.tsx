@@ -1,18 +1,19 @@
 import { createRef } from 'react';
 import { ScrollView } from 'react-native';
 import { connect } from 'react-redux';
+import { isAbandoned } from '../../core/api/Session';
 import { SellBackTabView } from '../../core/common/AppConstants';
 import { GridLayout } from '../../core/common/GridLayout';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import type { SellBackItem } from '../../core/common/types/SellBack';
 import { DeviceStore } from '../../core/platform/DeviceStore';
 import { SellBackActions } from '../../core/store/SellBackActions';
-import type { RootState } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
+import { ProblemModal } from '../../ui/boxes/ProblemModal';
 import type { TabPager } from '../../ui/paging/TabPager';
 import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
@@ -26,6 +27,7 @@ import {
   type PricedPick,
 } from '../logic/CataloguePick';
 import { getRecords, readAmount, readSellBackItem } from '../logic/readSellRecords';
+import { hasSellerLeft, selectSeller } from '../logic/seller';
 import { SignInRefusal } from '../logic/SignInRefusal';
 import { loadFreshPicks, readSelectedPicks, takeHubFlag } from '../logic/storedPicks';
 import { HubFooter } from './components/HubFooter';
@@ -39,9 +41,7 @@ import { getHubTabs, type HubTab } from './logic/hubTabs';
 
 const { MyItems, SellToCorvane } = SellBackTabView;
 
-const select = ({ profile }: RootState) => ({ profile: profile.data });
-
-type SellBackScreenProps = ScreenProps<'sellBack', typeof select>;
+type SellBackScreenProps = ScreenProps<'sellBack', typeof selectSeller>;
 
 type BoughtItem = SellBackItem & { isSelected?: boolean };
 
@@ -56,7 +56,18 @@ interface SellBackScreenState {
   /** Null until they are read from the device. */
   picks: CataloguePick[] | null;
   hasSales: boolean;
+  /** Why a decision on a tablet has failed. */
+  problem: string;
 }
+
+const NOTHING_LOADED = {
+  isFetching: true,
+  hasTabs: false,
+  myItems: null,
+  totalValue: undefined,
+  hasSales: false,
+  problem: '',
+};
 
 /** The hub of selling to the marketplace: bought items, catalogue picks, and what was submitted. */
 class SellBack extends Screen<SellBackScreenProps, SellBackScreenState>('sellBack') {
@@ -64,11 +75,8 @@ class SellBack extends Screen<SellBackScreenProps, SellBackScreenState>('sellBac
 
   override state: SellBackScreenState = {
     selectedTab: this.tabs.find((tab) => tab === this.props.tabView) ?? MyItems,
-    isFetching: true,
-    hasTabs: false,
-    myItems: null,
     picks: this.props.isShowSellToCorvane ? null : [],
-    hasSales: false,
+    ...NOTHING_LOADED,
   };
 
   private refusal = new SignInRefusal();
@@ -77,13 +85,26 @@ class SellBack extends Screen<SellBackScreenProps, SellBackScreenState>('sellBac
   private modals = createRef<SellBackAlertModals>();
 
   componentDidFocus() {
-    if (!this.state.myItems && !this.refusal.holdsFor(this.props.profile)) {
+    if (!this.state.myItems && !this.refusal.holds()) {
       void this.loadMyItems();
     }
     if (this.props.isShowSellToCorvane) {
       void this.refreshPicks();
     }
     this.submittedTab.current?.retryIfFailed();
+  }
+
+  override componentDidChangeProps(prevProps: SellBackScreenProps) {
+    if (hasSellerLeft(prevProps, this.props)) {
+      this.setState(
+        { ...NOTHING_LOADED, picks: this.props.isShowSellToCorvane ? null : [] },
+        () => {
+          if (this._isOnTop()) {
+            this.componentDidFocus();
+          }
+        },
+      );
+    }
   }
 
   private loadMyItems = oneAtATime(async () => {
@@ -100,9 +121,8 @@ class SellBack extends Screen<SellBackScreenProps, SellBackScreenState>('sellBac
         hasTabs: true,
       });
     } catch (error) {
-      const { profile } = this.props;
-      this.refusal.note(error, profile);
-      this.setState({ isFetching: false, hasTabs: !this.refusal.holdsFor(profile) });
+      this.refusal.note(error);
+      this.setState({ isFetching: false, hasTabs: !this.refusal.holds() && !isAbandoned(error) });
     }
   });
 
@@ -165,7 +185,7 @@ class SellBack extends Screen<SellBackScreenProps, SellBackScreenState>('sellBac
 
   override render() {
     const { navigator } = this.props;
-    const { hasTabs, picks, hasSales } = this.state;
+    const { hasTabs, picks, hasSales, problem } = this.state;
     const navBar = NavBarFactory.create('sellBack', {
       title: LabelStore.getLabelWithKey('SellBackScreen-title'),
       onBackPress: navigator.back,
@@ -178,10 +198,13 @@ class SellBack extends Screen<SellBackScreenProps, SellBackScreenState>('sellBac
         extraStyle={SellStyleFactory.getStyle().greyPage}
         bottomComponents={
           GridLayout.isTablet && (
-            <SellBackAlertModals
-              ref={this.modals}
-              onConfirm={(decision) => void this.submittedTab.current?.decide(decision)}
-            />
+            <>
+              <SellBackAlertModals
+                ref={this.modals}
+                onConfirm={(decision) => void this.submittedTab.current?.decide(decision)}
+              />
+              <ProblemModal message={problem} onClose={() => this.setState({ problem: '' })} />
+            </>
           )
         }
       >
@@ -238,6 +261,7 @@ class SellBack extends Screen<SellBackScreenProps, SellBackScreenState>('sellBac
             dispatch={dispatch}
             onSalesArrived={() => this.setState({ hasSales: true })}
             onAsk={(decision, sale) => this.modals.current?.open(decision, sale)}
+            onProblem={(problem) => this.setState({ problem })}
             onSubmitAgain={this.showMyItems}
           />
         );
@@ -290,4 +314,4 @@ class SellBack extends Screen<SellBackScreenProps, SellBackScreenState>('sellBac
   }
 }
 
-export const SellBackScreen = connect(select)(SellBack);
+export const SellBackScreen = connect(selectSeller)(SellBack);

@@ -12,6 +12,7 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
+import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { SellStyleFactory } from '../components/SellStyleFactory';
 import { getRecords } from '../logic/readSellRecords';
@@ -31,6 +32,7 @@ const STEP_IMAGES = [
 const select = ({ sellsLanding }: RootState) => ({
   content: sellsLanding.data?.sellCatalogLandingData,
   isFetching: Boolean(sellsLanding.isFetching),
+  hasFailed: Boolean(sellsLanding.error),
 });
 
 /** Explains selling through the catalogue, and leads into it. */
@@ -44,9 +46,11 @@ class SellCatalogLanding extends Screen<ScreenProps<'sellCatalogLandingScreen', 
 
   componentDidFocus() {
     if (!this.props.content) {
-      void this.props.dispatch(loadSellLandingContent());
+      this.load();
     }
   }
+
+  private load = () => void this.props.dispatch(loadSellLandingContent());
 
   private openCatalogue = () => {
     reportServiceChoice({ mobileLink: '/sell/catalog', destination: 'SC-Listing' });
@@ -54,7 +58,7 @@ class SellCatalogLanding extends Screen<ScreenProps<'sellCatalogLandingScreen', 
   };
 
   override render() {
-    const { navigator, content, isFetching } = this.props;
+    const { navigator, content, isFetching, hasFailed } = this.props;
     const navBar = NavBarFactory.create('sellCatalogLandingScreen', {
       title: LabelStore.getLabelWithKey('sellCatalogLandingScreen-navigationTitle'),
       onBackPress: navigator.back,
@@ -63,6 +67,7 @@ class SellCatalogLanding extends Screen<ScreenProps<'sellCatalogLandingScreen', 
       <NavScene ref={this.setNavScene} navBarBuilder={navBar}>
         <SceneScrollView style={SellStyleFactory.getStyle().greyPage}>
           <LoadingIndicator visible={isFetching} />
+          {!content && hasFailed && <LoadFailureView onTryAgain={this.load} />}
           {content && this.renderContent(content)}
         </SceneScrollView>
       </NavScene>

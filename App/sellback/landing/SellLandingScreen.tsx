@@ -13,6 +13,7 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
+import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { CvnText } from '../../ui/text/CvnText';
 import { Banner } from '../components/Banner';
@@ -28,6 +29,7 @@ const select = ({ profile, sellsLanding }: RootState) => ({
   hasProfile: Boolean(profile.data),
   content: sellsLanding.data?.mainLandingData,
   isFetching: Boolean(sellsLanding.isFetching),
+  hasFailed: Boolean(sellsLanding.error),
 });
 
 /** The root of the sell tab: the ways of selling in the user's country. */
@@ -38,10 +40,12 @@ class SellLanding extends Screen<ScreenProps<'sellLanding', typeof select>>('sel
     if (!this.focused && this.props.hasProfile) {
       this.focused = true;
       AnalyticsManager.send(ANALYTICS_EVENTS.SELL);
-      void this.props.dispatch(loadSellLandingContent());
+      this.load();
     }
     AnalyticsManager.send(ANALYTICS_EVENTS.SELL_DID_FOCUS);
   }
+
+  private load = () => void this.props.dispatch(loadSellLandingContent());
 
   private async openService(method?: string) {
     const service = SELL_SERVICES.get(method);
@@ -58,7 +62,7 @@ class SellLanding extends Screen<ScreenProps<'sellLanding', typeof select>>('sel
   };
 
   override render() {
-    const { navigator, needShowBack, content, isFetching } = this.props;
+    const { navigator, needShowBack, content, isFetching, hasFailed } = this.props;
     const navBar = NavBarFactory.create('sellLanding', {
       title: LabelStore.getLabelWithKey('sellLandingScreen-screenTitle'),
       onBackPress: needShowBack ? navigator.back : undefined,
@@ -68,6 +72,7 @@ class SellLanding extends Screen<ScreenProps<'sellLanding', typeof select>>('sel
         <SceneScrollView style={SellStyleFactory.getStyle().greyPage}>
           {this.renderHeader()}
           <LoadingIndicator visible={isFetching} />
+          {!content && hasFailed && <LoadFailureView onTryAgain={this.load} />}
           {content && !isFetching && this.renderServices(content)}
         </SceneScrollView>
       </NavScene>

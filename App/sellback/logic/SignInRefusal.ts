@@ -1,18 +1,20 @@
-import type { ApiError } from '../../core/common/types/ApiError';
-import type { Profile } from '../../core/common/types/Profile';
+import { Session } from '../../core/api/Session';
+
+const isRefusal = (failure: unknown) =>
+  typeof failure === 'object' && failure !== null && 'status' in failure && failure.status === 401;
 
 /**
  * For loads that are tried again at each focus. A 401 opens the sign-in screen, and closing that is
- * a focus: asked again for the same user, the server would open it again, without a way out.
+ * a focus: asked again before anybody has signed in, the server would open it again, without end.
  */
 export class SignInRefusal {
-  private refused: { profile?: Profile | null } | null = null;
+  private refusedIn: number | null = null;
 
-  note(failure: unknown, profile?: Profile | null): void {
-    this.refused = (failure as ApiError | undefined)?.status === 401 ? { profile } : null;
+  note(failure: unknown): void {
+    this.refusedIn = isRefusal(failure) ? Session.getCount() : null;
   }
 
-  holdsFor(profile?: Profile | null): boolean {
-    return this.refused !== null && this.refused.profile === profile;
+  holds(): boolean {
+    return this.refusedIn === Session.getCount();
   }
 }

@@ -1,11 +1,15 @@
 import { createRef } from 'react';
 import type { View } from 'react-native';
 import { connect } from 'react-redux';
+import { getUntoldFailure } from '../../checkout/logic/untoldFailure';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
+import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';
 import { oneAtATime } from '../../core/common/oneAtATime';
+import type { ApiError } from '../../core/common/types/ApiError';
 import { CountryFlags } from '../../core/store/CountryFlags';
+import { isToldByShell } from '../../core/store/ErrorMiddleware';
 import { SellBackActions } from '../../core/store/SellBackActions';
 import type { RootState } from '../../core/store/types';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
@@ -16,7 +20,7 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { CtaModal } from '../../ui/boxes/CtaModal';
-import { explainFailure, type Failure } from '../../ui/boxes/failureMessages';
+import { getFailureMessages } from '../../ui/boxes/failureMessages';
 import { CvnPicker } from '../../ui/pickers/CvnPicker';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { LoadFailureView } from '../../ui/states/LoadFailureView';
@@ -24,6 +28,7 @@ import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { buildInfoButton } from '../components/buildInfoButton';
 import { SellStyleFactory } from '../components/SellStyleFactory';
 import { getRecords, sumCredits } from '../logic/readSellRecords';
+import { hasSellerLeft, selectSeller } from '../logic/seller';
 import { buildCatalogueRoute } from '../logic/sellRoutes';
 import { SignInRefusal } from '../logic/SignInRefusal';
 import { removeSoldPicks } from '../logic/storedPicks';
@@ -39,9 +44,10 @@ import {
 } from './logic/RequestForm';
 import { fetchSellBackQuote, fetchSellToUsQuote } from './requests/fetchQuote';
 
-const select = ({ profile, configuration }: RootState) => ({
-  profile,
-  countries: configuration.viewData.countries,
+const select = (state: RootState) => ({
+  ...selectSeller(state),
+  profile: state.profile,
+  countries: state.configuration.viewData.countries,
 });
 
 type SellBackRequestScreenProps = ScreenProps<'sellBackRequest', typeof select>;
@@ -81,8 +87,15 @@ class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequest
   }
 
   componentDidFocus() {
-    if (!this.state.controller && !this.refusal.holdsFor(this.props.profile.data)) {
+    if (!this.state.controller && !this.refusal.holds()) {
       void this.initialise();
+    }
+  }
+
+  override componentDidChangeProps(prevProps: SellBackRequestScreenProps) {
+    if (hasSellerLeft(prevProps, this.props)) {
+      this.confirmation = null;
+      this.setState({ controller: null });
     }
   }
 
@@ -91,36 +104,44 @@ class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequest
   private getProfilePhone = () => getProfilePhone(this.props.profile, this.props.countries);
 
   private initialise = oneAtATime(async () => {
-    const { dispatch, items, catalogData } = this.props;
     this.errorModal.current?.close();
-    this.setState({ isFetching: true });
-    try {
-      const quote = await dispatch(
-        catalogData ? fetchSellToUsQuote(catalogData) : fetchSellBackQuote(items),
-      );
-      const controller = new RequestFormController(
-        quote,
-        createRequestForm(quote, this.getProfilePhone()),
-        { redraw: () => this.forceUpdate(), scrollTo: this.scrollToField },
-      );
-      this.setState({ controller, isFetching: false });
-    } catch (error) {
-      const { data: profile } = this.props.profile;
-      this.refusal.note(error, profile);
-      const isExplaining = !this.refusal.holdsFor(profile);
-      this.setState({ isFetching: false, isExplaining });
-      if (isExplaining) {
-        this.errorModal.current?.open({ error: explainFailure(error).join('\n') });
-      }
-    }
+    this.setState({ isFetching: true, isExplaining: false });
+    await this.prepareForm().catch((error: ApiError) => {
+      this.refusal.note(error);
+      this.explain(error);
+    });
+    this.setState({ isFetching: false });
   });
+
+  private async prepareForm() {
+    const { dispatch, items, catalogData } = this.props;
+    const quote = await dispatch(
+      catalogData ? fetchSellToUsQuote(catalogData) : fetchSellBackQuote(items),
+    );
+    const controller = new RequestFormController(
+      quote,
+      createRequestForm(quote, this.getProfilePhone()),
+      { redraw: () => this.forceUpdate(), scrollTo: this.scrollToField },
+    );
+    this.setState({ controller });
+  }
+
+  private explain = (failure: ApiError) => {
+    // A refusal may bring one text of its own in place of a list.
+    const hasOwnText =
+      failure.status &&
+      !isToldByShell(failure) &&
+      !failure.Errors &&
+      getFailureMessages(failure)[0];
+    const error = hasOwnText ? failure : getUntoldFailure(failure);
+    this.setState({ isExplaining: getFailureMessages(error).length > 0 });
+    this.errorModal.current?.open({ error });
+  };
 
   private submit = oneAtATime(async (controller: RequestFormController) => {
     if (!this.confirmation && controller.validate()) {
       this.setState({ showBlockingSpinner: true });
-      await this.send(controller).catch((error: Failure) =>
-        this.errorModal.current?.open({ error }),
-      );
+      await this.send(controller).catch(this.explain);
       this.setState({ showBlockingSpinner: false });
     }
     if (this.confirmation) {
@@ -133,9 +154,9 @@ class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequest
     const returnResult = await this.props.dispatch(
       SellBackActions.ActionCreator.submitSellBack(submission),
     );
-    if (getRecords(returnResult.data?.Resource?.Items).length === 0) {
+    if (!getRecords(returnResult.data?.Resource?.Items).some(({ Id }) => getText(Id))) {
       // A page of a proxy or a notice of maintenance: nothing says that a sell was made.
-      throw new Error(LabelStore.getLabelWithKey('common-error500'));
+      throw new TypeError('The answer holds no sells');
     }
     const fromSellbackCatalog = this.isSellToUs();
     this.confirmation = {

@@ -1,3 +1,6 @@
+import { getUntoldMessages } from '../../../checkout/logic/untoldFailure';
+import type { ApiError } from '../../../core/common/types/ApiError';
+import { getText } from '../../../core/common/getText';
 import type { Identifier } from '../../../core/common/types/Identifier';
 import { SellBackActions } from '../../../core/store/SellBackActions';
 import type { AppThunk } from '../../../core/store/types';
@@ -13,11 +16,14 @@ export const fetchSale =
   (id: Identifier): AppThunk<Promise<SaleDetail>> =>
   async (dispatch) => {
     const { data } = await dispatch(getSellBackDetail({ id }));
-    if (!data?.Id && !data?.Status) {
+    if (!getText(data?.Id) && !getText(data?.Status)) {
       throw new TypeError('The answer holds no sell');
     }
     return buildSaleDetail(data);
   };
+
+/** Empty where the shell has told of the failure. */
+export const describeProblem = (error: ApiError) => getUntoldMessages(error).join('\n');
 
 export const sendDecision = (id: Identifier, decision: SaleDecision) =>
   decision === 'cancel'

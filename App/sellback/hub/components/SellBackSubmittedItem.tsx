@@ -20,6 +20,9 @@ interface SubmittedItemProps {
   language?: string;
 }
 
+/** Browsers let no button be selected; phones know nothing that is current. */
+const CURRENT = { 'aria-current': true, accessibilityState: { selected: true } };
+
 function SaleLines({ item }: { item: SellBackSale }) {
   const { sale } = SellBackStyleFactory.getStyle();
   const isSellToUs = item.Type === SellBackType.sellToUs;
@@ -71,7 +74,7 @@ export const SellBackSubmittedItemTablet = memo(function SellBackSubmittedItemTa
       style={[row.styles, isSelected && row.selected]}
       onPress={() => onItemSelected(item.Id ?? '')}
       role="button"
-      aria-selected={isSelected}
+      {...(isSelected && CURRENT)}
     >
       {isSelected && <View style={row.bar} />}
       <SaleLines item={item} />

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { GridLayout } from '../../../core/common/GridLayout';
 import { isSameId } from '../../../core/common/isSameId';
 import { createLatestOnly } from '../../../core/common/latestOnly';
-import { oneAtATime } from '../../../core/common/oneAtATime';
+import type { ApiError } from '../../../core/common/types/ApiError';
 import type { Identifier } from '../../../core/common/types/Identifier';
 import type { SellBackSale } from '../../../core/common/types/SellBack';
 import type { AppDispatch } from '../../../core/store/types';
@@ -13,7 +13,13 @@ import { LoadingIndicator } from '../../../ui/states/LoadingIndicator';
 import { SellStyleFactory } from '../../components/SellStyleFactory';
 import { SellBackDetail } from '../../detail/components/SellBackDetail';
 import type { SaleDetail } from '../../detail/logic/SaleDetail';
-import { fetchSale, type SaleDecision, sendDecision } from '../../detail/requests/saleRequests';
+import {
+  describeProblem,
+  fetchSale,
+  type SaleDecision,
+  sendDecision,
+} from '../../detail/requests/saleRequests';
+import { SignInRefusal } from '../../logic/SignInRefusal';
 import type { SubmittedViewData } from '../logic/SellBackSubmittedFetchHelper';
 import { NoItemsYet } from './NoItemsYet';
 import { SellBackStyleFactory } from './SellBackStyleFactory';
@@ -25,6 +31,7 @@ interface SubmittedTabProps extends Pick<SceneProps, 'navigator' | 'switchTab'> 
   onSalesArrived: () => void;
   /** The hub asks the seller, and calls `decide` when it is confirmed. */
   onAsk: (decision: SaleDecision, sale: SaleDetail) => void;
+  onProblem: (message: string) => void;
   onSubmitAgain: () => void;
 }
 
@@ -46,39 +53,53 @@ export class SubmittedTab extends Component<SubmittedTabProps, SubmittedTabState
 
   private chosenId: Identifier = '';
   private hasSales = false;
+  /** The sells whose decision is under way: another may be chosen and decided meanwhile. */
+  private deciding = new Set<Identifier>();
+  private refusal = new SignInRefusal();
   private latestOnly = createLatestOnly();
   private list = new SellBackSubmittedList()
     .setFetchOptions({ pageSize: 25, pageNumber: 1 })
     .setOnItemSelected((id) => this.choose(id))
     .setFetchCompletedCallback((viewData) => this.handlePage(viewData))
-    .setFetchErrorCallback(() => this.setState({ absence: 'failed' }))
+    .setFetchErrorCallback((error) => {
+      this.refusal.note(error);
+      this.setState({ absence: 'failed' });
+    })
     .build();
 
-  /** The list loads when it comes on the page. */
   retryIfFailed() {
-    if (this.state.absence === 'failed') {
-      this.setState({ absence: null });
+    if (this.state.absence === 'failed' && !this.refusal.holds()) {
+      this.retry();
     }
   }
 
-  decide = oneAtATime(async (decision: SaleDecision) => {
-    const { dispatch } = this.props;
+  async decide(decision: SaleDecision) {
     const id = this.chosenId;
-    const isStillChosen = () => isSameId(id, this.chosenId);
-    this.setState({ isFetchSellBack: true });
-    try {
-      await dispatch(sendDecision(id, decision));
-      if (isStillChosen()) {
-        void this.showSale(id);
-      } else {
-        this.updateRow(await dispatch(fetchSale(id)));
-      }
-    } catch {
-      if (isStillChosen()) {
-        this.setState({ isFetchSellBack: false });
-      }
+    if (!this.deciding.has(id)) {
+      this.deciding.add(id);
+      this.setState({ isFetchSellBack: true });
+      await this.send(id, decision).catch((error: ApiError) => {
+        this.props.onProblem(describeProblem(error));
+        if (isSameId(id, this.chosenId)) {
+          this.setState({ isFetchSellBack: false });
+        }
+      });
+      this.deciding.delete(id);
     }
-  });
+  }
+
+  private async send(id: Identifier, decision: SaleDecision) {
+    const { dispatch } = this.props;
+    await dispatch(sendDecision(id, decision));
+    if (isSameId(id, this.chosenId)) {
+      void this.showSale(id);
+    } else {
+      this.updateRow(await dispatch(fetchSale(id)));
+    }
+  }
+
+  /** The list loads when it comes on the page. */
+  private retry = () => this.setState({ absence: null });
 
   private handlePage({ items }: SubmittedViewData) {
     if (items.length === 0) {
@@ -107,11 +128,8 @@ export class SubmittedTab extends Component<SubmittedTabProps, SubmittedTabState
   }
 
   private async showSale(id: Identifier) {
-    if (!isSameId(id, this.chosenId)) {
-      this.chosenId = id;
-      this.setState({ sellBackDetail: null });
-    }
-    this.setState({ isFetchSellBack: true });
+    this.chosenId = id;
+    this.setState({ sellBackDetail: null, isFetchSellBack: true });
     const load = this.props.dispatch(fetchSale(id)).then((sale) => {
       this.updateRow(sale);
       return sale;
@@ -125,8 +143,9 @@ export class SubmittedTab extends Component<SubmittedTabProps, SubmittedTabState
 
   override render() {
     const { submitted } = SellBackStyleFactory.getStyle();
-    if (this.state.absence) {
-      return <NoItemsYet />;
+    const { absence } = this.state;
+    if (absence) {
+      return absence === 'empty' ? <NoItemsYet /> : <LoadFailureView onTryAgain={this.retry} />;
     }
     if (!GridLayout.isTablet) {
       return this.list.getListView();

@@ -1,0 +1,41 @@
+import type { Page } from 'playwright-core';
+import { buildSteps } from './accountSteps';
+
+export const HUB = '/account/sellback';
+
+export const showSubmitted = (page: Page) =>
+  page.getByRole('tab', { name: 'SUBMITTED ITEMS' }).click();
+
+export async function openOffer(page: Page) {
+  await showSubmitted(page);
+  await page.getByRole('link', { name: 'New offer' }).click();
+}
+
+export async function openForm(page: Page) {
+  await page.getByRole('checkbox').first().click();
+  await buildSteps(page).press('SELL BACK 1 ITEM(S)');
+}
+
+/* These end before the press that changes something, and give its button. */
+
+export async function askToAccept(page: Page) {
+  const { press, getButton } = buildSteps(page);
+  await openOffer(page);
+  await press('ACCEPT');
+  return getButton('CONFIRM');
+}
+
+export async function askToCancelOnTablet(page: Page) {
+  const { press, getButton } = buildSteps(page);
+  await showSubmitted(page);
+  await page.getByRole('tab', { name: 'DETAILS' }).click();
+  await press('CANCEL SELL');
+  return getButton('CONFIRM');
+}
+
+export async function fillForm(page: Page) {
+  await openForm(page);
+  await page.getByRole('radio', { name: 'Send In' }).click();
+  await page.getByRole('checkbox', { name: /I have read and agreed/ }).click();
+  return buildSteps(page).getButton('SELL NOW');
+}
