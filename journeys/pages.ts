@@ -159,7 +159,7 @@ export const VISITS: Visit[] = [
     name: 'sell list',
     path: sell.HUB,
     request: /sellback\/sales\?/,
-    steps: sell.showSubmitted,
+    steps: sell.showSubmittedUnderCover,
     never: /NO ITEMS YET/,
   },
   { name: 'sell detail', path: sell.HUB, request: /sales\/30011$/, steps: sell.openOffer },

@@ -6,6 +6,10 @@ export const HUB = '/account/sellback';
 export const showSubmitted = (page: Page) =>
   page.getByRole('tab', { name: 'SUBMITTED ITEMS' }).click();
 
+/** The sells load whichever tab shows, so the news of their failure may cover the tab already. */
+export const showSubmittedUnderCover = (page: Page) =>
+  page.getByText('SUBMITTED ITEMS').dispatchEvent('click');
+
 export async function openOffer(page: Page) {
   await showSubmitted(page);
   await page.getByRole('link', { name: 'New offer' }).click();

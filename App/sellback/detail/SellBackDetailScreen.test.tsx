@@ -57,13 +57,14 @@ test('the same button rejects an open offer, which stays when that fails', async
   const reject = 'sg/sellback/sales/7/action?isAccept=false';
   const { onCancelSellback, getChanges } = await open({
     [SALE]: { ...WAITING, StatusCode: 'st_sell_back_pending_price_change' },
-    ['PUT ' + reject]: reply(503),
+    ['PUT ' + reject]: reply(400, { Errors: [{ Message: 'The offer has expired.' }] }),
   });
   await press('CANCEL SELL');
   await press('CONFIRM');
   expect(getChanges()).toEqual([reject]);
   expect(onCancelSellback).not.toHaveBeenCalled();
-  expect(screen.getByText('ACCEPT')).toBeTruthy();
+  expect(screen.getByText('The offer has expired.')).toBeTruthy();
+  expect(screen.getByText('ACCEPT', { includeHiddenElements: true })).toBeTruthy();
 });
 
 test('the history shows latest first, in its own order of fields, past what makes no sense', async () => {

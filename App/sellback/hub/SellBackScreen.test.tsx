@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Session } from '../../core/api/Session';
 import { keyValueStorage } from '../../core/platform/keyValueStorage';
 import { fakeServer, reply } from '../../core/testing/fakeServer';
 import type { RouteProps } from '../../shell/routes/RouteProps';
@@ -89,13 +90,22 @@ test('a guest who closes the sign-in is not sent there again', async () => {
   expect([count(ITEMS), count(getPage(1))]).toEqual([1, 0]);
 });
 
+test('nor is one whose sells are refused, until somebody has signed in', async () => {
+  const { focus, count } = await open({ [getPage(1)]: reply(401) });
+  await focus();
+  expect(count(getPage(1))).toBe(1);
+  Session.begin();
+  await focus();
+  expect(count(getPage(1))).toBe(2);
+});
+
 test('an empty first page leads on, and a page that failed is asked for again', async () => {
   let second: unknown = reply(503);
   const { focus } = await open(
     { [getPage(1)]: buildPage([], 2), [getPage(2)]: () => second },
     { tabView: 2 },
   );
-  expect(screen.getByText('NO ITEMS YET')).toBeTruthy();
+  expect(screen.getByText('TRY AGAIN')).toBeTruthy();
   second = buildPage([31], 2);
   await focus();
   expect(await screen.findByText('#31')).toBeTruthy();

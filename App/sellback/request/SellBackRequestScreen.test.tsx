@@ -76,6 +76,16 @@ test('a quote that fails is explained, and asked for again at the next focus', a
   expect(screen.getByText('SELL NOW')).toBeTruthy();
 });
 
+test.each([
+  [reply(409, { message: 'Sold already.' }), /^Sold already/],
+  [reply(502), /something is wrong/],
+  [reply(500), null],
+])('a refused request is explained unless the shell does that (%#)', async (answer, words) => {
+  await open({ [SUBMIT]: answer });
+  await sendIn();
+  expect(screen.queryAllByText(words ?? 'OOPS!')).toHaveLength(words ? 1 : 0);
+});
+
 test('only an answer with sells confirms, and after it nothing is sent again', async () => {
   const answers = [unreadableReply, SOLD];
   const { getPosts, getRoutes, navigator } = await open({ [SUBMIT]: () => answers.shift() });

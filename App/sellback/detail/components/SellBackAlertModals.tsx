@@ -1,12 +1,11 @@
 import { Component, createRef } from 'react';
-import { Dimensions, Image, View } from 'react-native';
-import { GridLayout } from '../../../core/common/GridLayout';
+import { Image } from 'react-native';
+import { MessageBox } from '../../../consignment/components/MessageBox';
 import { LabelStore } from '../../../localisation/LabelStore';
-import { AlertModal } from '../../../ui/boxes/AlertModal';
-import { AlertModalStyleFactory } from '../../../ui/boxes/AlertModalStyleFactory';
+import type { AlertModal } from '../../../ui/boxes/AlertModal';
 import { CvnText } from '../../../ui/text/CvnText';
 import { ActionBar } from '../../components/ActionBar';
-import { Credits } from '../../components/Credits';
+import { SellStyleFactory } from '../../components/SellStyleFactory';
 import type { SaleDetail } from '../logic/SaleDetail';
 import type { SaleDecision } from '../requests/saleRequests';
 import { SellBackDetailStyleFactory } from './SellBackDetailStyleFactory';
@@ -21,11 +20,13 @@ interface SellBackAlertModalsState {
   creditAmount?: number;
 }
 
+const DOLLAR = require('../../../res/images/dollar-black.png');
+const HEIGHT = 254;
+
 const ACCEPTING = {
   icon: require('../../../res/images/icon-offer-submitted.png'),
   titleKey: 'SellBackDetailScreen-AcceptOfferTitle',
   textKey: 'SellBackDetailScreen-AcceptOfferText',
-  margin: GridLayout.isTablet ? 44 : 40,
 };
 
 /** Rejecting an offer and cancelling come to the same for the seller. */
@@ -33,7 +34,6 @@ const ENDING = {
   icon: require('../../../res/images/icon-offer-rejected.png'),
   titleKey: 'SellBackDetailScreen-RejectOfferTitle',
   textKey: 'SellBackDetailScreen-RejectOfferText',
-  margin: GridLayout.isTablet ? 44 : 30,
 };
 
 /** Asks before a decision on a sell is sent: none of them can be taken back. */
@@ -57,33 +57,32 @@ export class SellBackAlertModals extends Component<
 
   override render() {
     const isAccepting = this.state.decision === 'accept';
-    const { icon, titleKey, textKey, margin } = isAccepting ? ACCEPTING : ENDING;
-    const { modal } = SellBackDetailStyleFactory.getStyle();
-    const box = AlertModalStyleFactory.getStyle(Dimensions.get('window').width);
-    const title = LabelStore.getLabelWithKey(titleKey);
+    const { icon, titleKey, textKey } = isAccepting ? ACCEPTING : ENDING;
     return (
-      <AlertModal
+      <MessageBox
         ref={this.modal}
-        modalStyle={[box.generalModal.styles, modal.styles]}
-        touchToClose={false}
-        showCloseButton
-        accessibilityLabel={title}
+        height={HEIGHT}
+        picture={icon}
+        title={LabelStore.getLabelWithKey(titleKey)}
+        footer={
+          <ActionBar main={{ labelKey: 'SellBackDetailScreen-Confirm', onPress: this.confirm }} />
+        }
       >
-        <View style={[modal.content, { paddingHorizontal: margin }]}>
-          <Image source={icon} style={[box.image.styles, modal.icon]} />
-          <CvnText style={box.text.styles}>{title}</CvnText>
-          <CvnText style={box.text.description}>
-            {LabelStore.getLabelWithKey(textKey)}
-            {isAccepting && ': '}
-          </CvnText>
-          {isAccepting && (
-            <View style={modal.amount}>
-              <Credits amount={this.state.creditAmount ?? '-'} />
-            </View>
-          )}
-        </View>
-        <ActionBar main={{ labelKey: 'SellBackDetailScreen-Confirm', onPress: this.confirm }} />
-      </AlertModal>
+        {LabelStore.getLabelWithKey(textKey)}
+        {isAccepting && this.renderAmount()}
+      </MessageBox>
+    );
+  }
+
+  private renderAmount() {
+    return (
+      <>
+        {': '}
+        <Image source={DOLLAR} style={SellBackDetailStyleFactory.getStyle().inlineIcon} />{' '}
+        <CvnText style={SellStyleFactory.getStyle().text.bold}>
+          {this.state.creditAmount ?? '-'}
+        </CvnText>
+      </>
     );
   }
 }

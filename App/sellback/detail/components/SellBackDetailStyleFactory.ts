@@ -44,12 +44,7 @@ const base = {
     heading: { paddingHorizontal: 20, paddingVertical: 15 },
   },
   shoppingButton: { height: 50 },
-  modal: {
-    styles: { height: undefined, minHeight: 254 },
-    content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24 },
-    icon: { marginBottom: 12 },
-    amount: { marginTop: 4 },
-  },
+  inlineIcon: { width: 16, height: 16, transform: [{ translateY: 3 }] },
 } as const;
 
 export const SellBackDetailStyleFactory = {
