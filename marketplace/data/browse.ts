@@ -129,8 +129,11 @@ function buildMatcher({ query, fromPrice, toPrice }: BrowseQuery, { shop }: Site
     .map((word) => (word.length > 3 ? word.replace(/s$/, '') : word));
   const from = fromPrice == null ? 0 : convertToSingaporeDollars(fromPrice, shop);
   const to = toPrice == null ? Infinity : convertToSingaporeDollars(toPrice, shop);
-  return ({ price, searchText }: Product) =>
-    price >= from && price <= to && words.every((word) => searchText.includes(word));
+  // A consigned piece is looked up by its product code.
+  return ({ id, price, searchText }: Product) =>
+    price >= from &&
+    price <= to &&
+    words.every((word) => searchText.includes(word) || word === `cv-${id}`);
 }
 
 /** The present selection as text for an address, without one facet's part. */
