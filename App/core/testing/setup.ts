@@ -18,3 +18,5 @@ jest.mock('expo-secure-store', () => {
   };
 });
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+// Throws on import without its native module.
+jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn() }));
