@@ -35,7 +35,7 @@ const base = {
       },
     },
     title,
-    input: { ...title, width: 200, height: 24, padding: 0, outlineWidth: 0 },
+    input: { ...title, width: 200, height: 24, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
     description: { ...note, ...Colors.black, marginTop: 5 },
     _grey: Colors.grey,
     icon: { position: 'absolute', top: -8, right: -8, width: 20, height: 20 },
