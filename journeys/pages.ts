@@ -4,6 +4,7 @@ import { fillBag, WITH_UNPAID_ORDER } from './bagSteps';
 import * as consignment from './consignmentSteps';
 import { createMember, type Member, openApp, PHONE, TABLET } from './openApp';
 import * as sell from './sellSteps';
+import * as orders from './orderSteps';
 
 /** One request of the app, and the way to make it send that request. */
 export interface Visit {
@@ -150,6 +151,64 @@ export const VISITS: Visit[] = [
   // Checkout
 
   // Orders and returns
+  { name: 'orders', path: '/account/orders', request: /orders\?request/ },
+  {
+    name: 'orders: one order',
+    path: '/account/orders',
+    request: /orders\/[^/]+$/,
+    steps: (page) => orders.openOrder(page, 'Partly delivered'),
+  },
+  {
+    name: 'orders: two panes',
+    path: '/',
+    size: TABLET,
+    request: /orders\/[^/]+$/,
+    steps: orders.openOrderPanes,
+  },
+  {
+    name: 'orders: tracking',
+    path: '/account/orders',
+    request: /\/track\//,
+    steps: orders.trackParcel,
+  },
+  {
+    name: 'orders: transfer',
+    path: '/account/orders',
+    request: /banktransferreference/,
+    steps: async (page) => tapTwice(await orders.fillInTransfer(page)),
+    never: /We have received your payment/,
+  },
+  {
+    name: 'orders: instalment',
+    path: '/account/orders',
+    request: /subsequentpayment/,
+    steps: async (page) => tapTwice(await orders.findInstalment(page)),
+  },
+  {
+    name: 'returns: start',
+    path: '/account/orders',
+    request: /shipments\/[^/]+$/,
+    steps: orders.startReturn,
+  },
+  {
+    name: 'returns: refund methods',
+    path: '/account/orders',
+    request: /refundmethods/,
+    steps: orders.chooseItems,
+  },
+  {
+    name: 'returns: request',
+    path: '/account/orders',
+    request: /requestreturn/,
+    steps: async (page) => tapTwice(await orders.fillInSendIn(page)),
+    never: /RETURN REQUESTED/,
+  },
+  {
+    name: 'returns: record',
+    path: '/account/orders',
+    request: /returns\/[^/]+$/,
+    steps: orders.viewReturn,
+  },
 
   // Sell back
   { name: 'sell services', path: '/sell-services', request: /CVN_SELL_SERVICES_APPS/ },

@@ -1,32 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
 import type { ReturnRequest } from '../App/core/common/types/Order';
 import { createMember, openApp, TABLET } from './openApp';
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last().click();
-
-async function pick(page: Page, field: RegExp, position: number) {
-  await press(page, field);
-  await page.getByRole('option').nth(position).click();
-  await press(page, 'DONE');
-  await page.getByRole('option').first().waitFor({ state: 'hidden' });
-}
-
-/** From the list of orders to the last step of a return. */
-async function returnItems(page: Page, count: number) {
-  await page.getByText('Partly delivered').click();
-  await page.getByRole('button', { name: 'RETURN ITEM(S)', disabled: false }).click();
-  for (let row = 0; row < count; row++) {
-    await page.getByRole('checkbox').nth(row).click();
-    await pick(page, /^What is your reason/, row + 1);
-  }
-  await press(page, 'NEXT');
-  await page.getByRole('radio', { name: /Store credits/ }).click();
-  await press(page, 'NEXT');
-  await page.getByRole('checkbox', { name: /^I agree/ }).click();
-}
+import { pick, press, returnItems } from './orderSteps';
 
 test('two items go back by pick-up, with their papers and the slip', async () => {
   const { page, findRequest, errors, close } = await openApp({

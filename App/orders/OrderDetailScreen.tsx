@@ -4,6 +4,7 @@ import { connect } from 'react-redux';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { inBackground } from '../core/common/inBackground';
+import type { ApiError } from '../core/common/types/ApiError';
 import type { Order } from '../core/common/types/Order';
 import { OrderActions } from '../core/store/OrderActions';
 import type { RootState } from '../core/store/types';
@@ -13,6 +14,7 @@ import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
 import { ToggleItem } from '../ui/folding/ToggleItem';
 import { AwareKbScrollView } from '../ui/scrolling/AwareKbScrollView';
+import { LoadFailureView } from '../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../ui/states/LoadingIndicator';
 import { OrderBoutiquesView } from './components/detail/OrderBoutiquesView';
 import { OrderDetailStyleFactory } from './components/detail/OrderDetailStyleFactory';
@@ -21,6 +23,7 @@ import { OrderPaymentSection } from './components/detail/OrderPaymentSection';
 import { OrderShippingSection } from './components/detail/OrderShippingSection';
 import { OrderTotal } from './components/detail/OrderTotal';
 import { createOrderHandlers, OrderDetailActions } from './components/OrderDetailActions';
+import { FailureNote } from './components/FailureNote';
 import { getDetailLabel } from './logic/getDetailLabel';
 import { getOwnDetail, reclaimDetail } from './logic/sharedDetail';
 import { OrderStatusHelper } from './logic/OrderStatusHelper';
@@ -29,9 +32,14 @@ const select = ({ order }: RootState) => ({ orderDetail: order.orderDetail });
 
 type OrderDetailProps = ScreenProps<'orderDetail', typeof select>;
 
+interface OrderDetailState {
+  focused: boolean;
+  actionFailure?: ApiError;
+}
+
 /** One order on a phone, with all that can be done about it. */
-class OrderDetail extends Screen<OrderDetailProps, { focused: boolean }>('orderDetail') {
-  override state = { focused: false };
+class OrderDetail extends Screen<OrderDetailProps, OrderDetailState>('orderDetail') {
+  override state: OrderDetailState = { focused: false };
 
   private actions = createRef<OrderDetailActions>();
   private handlers = createOrderHandlers(this.props.navigator, () => this.actions.current);
@@ -89,21 +97,27 @@ class OrderDetail extends Screen<OrderDetailProps, { focused: boolean }>('orderD
             dispatch={dispatch}
             navigator={navigator}
             isOnTop={() => this._isOnTop()}
+            onFailure={(actionFailure) => this.setState({ actionFailure })}
           />
         }
       >
         {!detail || detail.isFetching ? (
           <LoadingIndicator visible />
         ) : (
-          // Also after a failure, when there is nothing in it: pulling it tries again.
+          // Also after a failure, when there is no order in it: pulling it tries again.
           <AwareKbScrollView
             isActiveScene={() => this._isActiveScene()}
             isKeyboardOverlapTarBar
             refreshControl={<RefreshControl refreshing={false} onRefresh={this.load} />}
           >
-            {detail.data && this.renderOrder(detail.data)}
+            {detail.data ? (
+              this.renderOrder(detail.data)
+            ) : (
+              <LoadFailureView onTryAgain={this.load} />
+            )}
           </AwareKbScrollView>
         )}
+        <FailureNote failure={this.state.actionFailure} />
       </NavScene>
     );
   }

@@ -4,6 +4,7 @@ import { connect } from 'react-redux';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { inBackground } from '../core/common/inBackground';
+import type { ApiError } from '../core/common/types/ApiError';
 import { createLatestOnly } from '../core/common/latestOnly';
 import type { OrderSummary } from '../core/common/types/Order';
 import { FeatureFlags } from '../core/store/FeatureFlags';
@@ -16,8 +17,10 @@ import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
 import type { CvnPicker } from '../ui/pickers/CvnPicker';
 import { AwareKbScrollView } from '../ui/scrolling/AwareKbScrollView';
+import { LoadFailureView } from '../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../ui/states/LoadingIndicator';
 import { OrderTotal } from './components/detail/OrderTotal';
+import { FailureNote } from './components/FailureNote';
 import { NoOrders } from './components/list/NoOrders';
 import { SellBackPromoBanner } from './components/list/SellBackPromoBanner';
 import { YearBar } from './components/list/YearBar';
@@ -45,6 +48,7 @@ interface OrderState {
   list?: OrdersOfYear;
   selectedOrder?: OrderSummary;
   selectedOrderDetailSection: OrderSection;
+  actionFailure?: ApiError;
 }
 
 /** On tablets a year's orders stand beside the chosen one. */
@@ -98,10 +102,13 @@ class Orders extends Screen<OrderProps, OrderState>('order') {
     const { Id: orderId = '', Status } = selectedOrder;
     const section = OrderStatusHelper.isPaymentPending(Status) ? 'payment' : 'summary';
     // Only once the choice stands: else the order before it would count as displaced.
-    this.setState({ selectedOrder, selectedOrderDetailSection: section }, () => {
-      inBackground(this.props.dispatch(OrderActions.ActionCreator.fetchOrderDetail(orderId)));
-      AnalyticsManager.send(ANALYTICS_EVENTS.ORDER_DETAIL, { orderId });
-    });
+    this.setState(
+      { selectedOrder, selectedOrderDetailSection: section, actionFailure: undefined },
+      () => {
+        inBackground(this.props.dispatch(OrderActions.ActionCreator.fetchOrderDetail(orderId)));
+        AnalyticsManager.send(ANALYTICS_EVENTS.ORDER_DETAIL, { orderId });
+      },
+    );
   };
 
   private selectSection = (selectedOrderDetailSection: OrderSection) =>
@@ -173,7 +180,7 @@ class Orders extends Screen<OrderProps, OrderState>('order') {
     if (!selectedOrder) {
       return null;
     }
-    const { data: order, isFetching = true } = this.getDetail() ?? {};
+    const { data: order, error, isFetching = true } = this.getDetail() ?? {};
     return (
       <>
         <OrderDetailHeader
@@ -187,10 +194,12 @@ class Orders extends Screen<OrderProps, OrderState>('order') {
           isKeyboardOverlapTarBar
         >
           <LoadingIndicator visible={isFetching} />
+          {error && <LoadFailureView onTryAgain={() => this.selectOrder(selectedOrder)} />}
           {order && (
             <OrderDetailBody selectedType={section} order={order} handlers={this.handlers} />
           )}
         </AwareKbScrollView>
+        <FailureNote failure={this.state.actionFailure} />
         {order && section === 'summary' && (
           <View style={OrderScreenStyleFactory.getStyle().total}>
             <OrderTotal order={order} isOpen />
@@ -217,6 +226,7 @@ class Orders extends Screen<OrderProps, OrderState>('order') {
           dispatch={dispatch}
           navigator={navigator}
           isOnTop={() => this._isOnTop()}
+          onFailure={(actionFailure) => this.setState({ actionFailure })}
         />
       </>
     );

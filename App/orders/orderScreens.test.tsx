@@ -90,6 +90,14 @@ describe('an order', () => {
     expect(screen.getByText('#AB12')).toBeTruthy();
   });
 
+  test('an empty answer is no order, and can be asked for again', async () => {
+    let answer = {};
+    await openDetail({ 'GET sg/orders/ab12': () => answer });
+    answer = LAYBY;
+    await press('TRY AGAIN');
+    expect(screen.getByText('#AB12')).toBeTruthy();
+  });
+
   test('two taps on PAY open one payment, whose end reloads the order', async () => {
     const { getRoutes, requests } = await openDetail({
       [PAY]: { FennickUrl: 'https://pay.test', FennickForm: { txn_ref_no: '7' } },

@@ -11,6 +11,7 @@ import type {
   ShipmentReturnInfo,
   TrackingEvent,
 } from '../common/types/Order';
+import { rejectEmptyAnswer } from './rejectEmptyAnswer';
 import { get, getList, post } from './request';
 import { pathPart, queryValue } from './urlParts';
 
@@ -44,7 +45,7 @@ export const OrderService = {
   },
 
   loadOrder({ id }: { id: Identifier }) {
-    return get<Order>('orders/' + pathPart(id));
+    return get<Order>('orders/' + pathPart(id)).then(rejectEmptyAnswer);
   },
 
   abandonOrder({ id }: { id: Identifier }) {
@@ -63,7 +64,7 @@ export const OrderService = {
   },
 
   fetchReturnInfo(shipment: ShipmentKey) {
-    return get<ShipmentReturnInfo>(shipmentPath(shipment));
+    return get<ShipmentReturnInfo>(shipmentPath(shipment)).then(rejectEmptyAnswer);
   },
 
   fetchPickUpDateTime({ addressbookId, ...shipment }: ShipmentKey & { addressbookId: Identifier }) {
@@ -102,6 +103,8 @@ export const OrderService = {
   },
 
   requestReturn(id: Identifier, request: ReturnRequest) {
-    return post<ReturnResult>(`orders/${pathPart(id)}/requestreturn`, request);
+    return post<ReturnResult>(`orders/${pathPart(id)}/requestreturn`, request).then(
+      rejectEmptyAnswer,
+    );
   },
 };

@@ -20,6 +20,7 @@ import { CtaModal } from '../../ui/boxes/CtaModal';
 import type { Failure } from '../../ui/boxes/failureMessages';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { buildProductRoute } from '../logic/buildProductRoute';
+import { getUntoldFailure, hasOwnWords } from '../logic/untoldFailure';
 import { ReturnActions } from '../returns/requests/ReturnActions';
 
 const { getLabelWithKey } = LabelStore;
@@ -62,6 +63,8 @@ interface OrderDetailActionsProps {
   navigator: NavigationDelegate;
   /** An answer that comes after the member has gone elsewhere opens nothing. */
   isOnTop: () => boolean;
+  /** For the screen's `FailureNote`; nothing when another request starts. */
+  onFailure: (failure: ApiError | undefined) => void;
 }
 
 /**
@@ -83,7 +86,8 @@ export class OrderDetailActions extends Component<
   _onConfirmTransfer = (reference: TransferReference) =>
     this.start(async (id) => {
       await this.props.dispatch(confirmTransfer({ id, ...reference }));
-      await this.props.dispatch(fetchOrderDetail(id));
+      // The page itself tells when the order doesn't come.
+      await this.props.dispatch(fetchOrderDetail(id)).catch(() => undefined);
     });
 
   /** The server knows which instalment is due. */
@@ -104,7 +108,11 @@ export class OrderDetailActions extends Component<
           onLaybyPaymentCompleted: () => inBackground(dispatch(fetchOrderDetail(orderId))),
         });
       } catch (error) {
-        this.showError(error as ApiError);
+        // The box is for the server's own reasons; a bare failure is noted like any other.
+        if (!hasOwnWords(error)) {
+          throw error;
+        }
+        this.showError(error);
       }
     });
 
@@ -134,18 +142,20 @@ export class OrderDetailActions extends Component<
 
   _onContact = (boutiqueId: Identifier | undefined) => this.contactModals.get(boutiqueId)?.open();
 
-  /** What fails is left to the app-wide handling unless the work says more. */
   private start(work: (orderId: Identifier) => Promise<void>) {
     const { orderId } = this.props;
     if (orderId !== undefined) {
-      inBackground(this.runCovered(() => work(orderId)));
+      void this.runCovered(() => work(orderId));
     }
   }
 
   private runCovered = oneAtATime(async (work: () => Promise<void>) => {
     this.setState({ isModalSpinnerVisible: true });
+    this.props.onFailure(undefined);
     try {
       await work();
+    } catch (reason) {
+      this.props.onFailure(getUntoldFailure(reason));
     } finally {
       this.setState({ isModalSpinnerVisible: false });
     }

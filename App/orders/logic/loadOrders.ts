@@ -4,7 +4,7 @@ import type { ApiError } from '../../core/common/types/ApiError';
 import type { OrderSummary } from '../../core/common/types/Order';
 import { OrderActions } from '../../core/store/OrderActions';
 import type { AppDispatch } from '../../core/store/types';
-import { explainFailure } from '../../ui/boxes/failureMessages';
+import { getUntoldFailure } from './untoldFailure';
 
 export interface OrdersOfYear {
   orders: OrderSummary[];
@@ -12,13 +12,6 @@ export interface OrdersOfYear {
   error?: ApiError;
   /** The list wasn't given to whoever had this session. */
   refusedSession?: number;
-}
-
-/** The general alert and the no-network box speak for themselves. */
-function isAnnounced({ status, Errors, message }: ApiError): boolean {
-  return (
-    (status === 500 && getEntries(Errors).length === 0) || message === 'Network request failed'
-  );
 }
 
 /** The caller keeps the list: the store has one for all tabs, which may show different years. */
@@ -31,8 +24,7 @@ export async function loadOrders(dispatch: AppDispatch, year: number): Promise<O
     if (failure.status === 401 || isAbandoned(failure)) {
       return { orders: [], refusedSession: Session.getCount() };
     }
-    const Errors = explainFailure(failure).map((Message) => ({ Code: '', Message }));
-    return { orders: [], error: isAnnounced(failure) ? undefined : { Errors } };
+    return { orders: [], error: getUntoldFailure(failure) };
   }
 }
 

@@ -20,6 +20,7 @@ import { CtaModal } from '../../ui/boxes/CtaModal';
 import { getPreloadPhoneCountry, type PhoneCountry } from '../../ui/inputs/phoneCountry';
 import { CvnPicker } from '../../ui/pickers/CvnPicker';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
+import { getUntoldFailure, hasOwnWords } from '../logic/untoldFailure';
 import type { PickUpOptionData } from '../collection/logic/PickUpOptionData';
 import { CollectionCards } from './components/CollectionCards';
 import { ReturnPolicyFootnote } from './components/ReturnPolicyFootnote';
@@ -52,6 +53,7 @@ interface ArrangeCollectionState {
   showBlockingSpinner: boolean;
   isFetchingSlots: boolean;
   countryTelephone: PhoneCountry;
+  failure?: ApiError;
 }
 
 /** The last step of a return: how the items travel, and the request itself. */
@@ -140,12 +142,16 @@ class ArrangeCollection extends Screen<ArrangeCollectionProps, ArrangeCollection
       shipmentId: returnInfo.ShipmentId ?? '',
       addressbookId: address.Id ?? '',
     });
-    this.setState({ isFetchingSlots: true });
-    const answer = await this.latestSlots(dispatch(request)).catch(() => undefined);
+    this.setState({ isFetchingSlots: true, failure: undefined });
+    const answer = await this.latestSlots(dispatch(request)).catch(this.noteFailure);
     // Also without an answer: what was chosen for the old address must not be sent for the new one.
     this.options.offerSlots(pickUp, answer?.data);
     this.setState({ isFetchingSlots: false });
   }
+
+  private noteFailure = (reason: unknown): undefined => {
+    this.setState({ failure: getUntoldFailure(reason) });
+  };
 
   /** Gives the chosen option once nothing is missing, and otherwise shows what is. */
   private validate(): CollectionOption | undefined {
@@ -168,34 +174,41 @@ class ArrangeCollection extends Screen<ArrangeCollectionProps, ArrangeCollection
 
   private submit = oneAtATime(async () => {
     const { returnInfo, requestReturnData, navigator } = this.props;
-    const returnResult =
-      SubmittedReturns.find(returnInfo, requestReturnData) ?? (await this.send());
-    const isStillHere = navigator.getCurrentRoutes().at(-1)?.name === 'arrangeCollection';
-    if (returnResult && isStillHere) {
-      navigator.go({ name: 'returnResult', returnResult, item: returnInfo.Items });
+    const answer = SubmittedReturns.find(returnInfo, requestReturnData) ?? this.start();
+    if (!answer) {
+      return;
     }
-  });
-
-  private async send(): Promise<ReturnResult | undefined> {
-    const option = this.validate();
-    if (!option) {
-      return undefined;
-    }
-    const { returnInfo, requestReturnData, refundMethod, dispatch } = this.props;
-    const { telpCountry } = this.state.countryTelephone;
-    const body = buildReturnRequest(requestReturnData, refundMethod, option, telpCountry);
-    this.setState({ showBlockingSpinner: true });
+    this.setState({ showBlockingSpinner: true, failure: undefined });
     try {
-      const { data } = await dispatch(requestReturn(requestReturnData.id, body));
-      SubmittedReturns.add(returnInfo, requestReturnData, data);
-      inBackground(dispatch(fetchOrderDetail(data.OrderId ?? requestReturnData.id)));
-      return data;
+      const returnResult = await answer;
+      if (navigator.getCurrentRoutes().at(-1)?.name === 'arrangeCollection') {
+        navigator.go({ name: 'returnResult', returnResult, item: returnInfo.Items });
+      }
     } catch (error) {
-      this.errorModal.current?.open({ error: error as ApiError });
-      return undefined;
+      if (hasOwnWords(error)) {
+        this.errorModal.current?.open({ error });
+      } else {
+        this.noteFailure(error);
+      }
     } finally {
       this.setState({ showBlockingSpinner: false });
     }
+  });
+
+  /** Nothing while the form is incomplete. */
+  private start(): Promise<ReturnResult> | undefined {
+    const { returnInfo, requestReturnData } = this.props;
+    const option = this.validate();
+    return option && SubmittedReturns.add(returnInfo, requestReturnData, this.send(option));
+  }
+
+  private async send(option: CollectionOption): Promise<ReturnResult> {
+    const { requestReturnData, refundMethod, dispatch } = this.props;
+    const { telpCountry } = this.state.countryTelephone;
+    const body = buildReturnRequest(requestReturnData, refundMethod, option, telpCountry);
+    const { data } = await dispatch(requestReturn(requestReturnData.id, body));
+    inBackground(dispatch(fetchOrderDetail(getText(data.OrderId) || requestReturnData.id)));
+    return data;
   }
 
   override render() {
@@ -217,6 +230,7 @@ class ArrangeCollection extends Screen<ArrangeCollectionProps, ArrangeCollection
           isActiveScene={() => this._isActiveScene()}
           back={{ labelKey: 'ReturnItemScreen-BACK', onPress: navigator.back }}
           next={{ labelKey: 'ReturnItemScreen-SUBMIT', onPress: () => void this.submit() }}
+          failure={state.failure}
         >
           <ReturnStepCaption
             ref={this.caption}

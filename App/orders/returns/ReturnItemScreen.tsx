@@ -2,10 +2,10 @@ import { createRef } from 'react';
 import { View } from 'react-native';
 import { connect } from 'react-redux';
 import { getEntries } from '../../core/common/getEntries';
-import { inBackground } from '../../core/common/inBackground';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import { OrderActions } from '../../core/store/OrderActions';
 import type { RootState } from '../../core/store/types';
+import type { ApiError } from '../../core/common/types/ApiError';
 import { LabelStore } from '../../localisation/LabelStore';
 import { BackIconStyle, NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
@@ -14,6 +14,7 @@ import { Screen } from '../../shell/screen/Screen';
 import { CvnPicker } from '../../ui/pickers/CvnPicker';
 import { PickerField } from '../../ui/pickers/PickerField';
 import { CvnText } from '../../ui/text/CvnText';
+import { getUntoldFailure } from '../logic/untoldFailure';
 import type { RequestReturnData } from '../routes';
 import { ReturnItemRow } from './components/ReturnItemRow';
 import { ReturnStepCaption } from './components/ReturnStepCaption';
@@ -38,6 +39,7 @@ interface ReturnItemState {
   showSelectErrorMessage: boolean;
   /** Whose reason the picker shows and sets. */
   servedRow?: ReturnItemRow;
+  failure?: ApiError;
 }
 
 /** The first step of a return: what goes back, and why. */
@@ -79,7 +81,7 @@ class ReturnItem extends Screen<ReturnItemProps, ReturnItemState>('returnItem') 
     this.setState({ servedRow }, () => this.reasonPicker.current?.show());
 
   private validate(ticked: ReturnItemRow[]): boolean {
-    this.setState({ showSelectErrorMessage: ticked.length === 0 });
+    this.setState({ showSelectErrorMessage: ticked.length === 0, failure: undefined });
     if (ticked.length === 0) {
       this.navScene?._scrollToRef(this.caption.current);
       return false;
@@ -103,12 +105,16 @@ class ReturnItem extends Screen<ReturnItemProps, ReturnItemState>('returnItem') 
     // A count that was picked for several items means nothing for one.
     const numberOfPackages = items.length > 1 ? this.state.numberOfPackages : 1;
     const itemIds = items.map(({ ItemId }) => ItemId ?? '');
-    const { data: refundMethods } = await dispatch(
-      OrderActions.ActionCreator.fetchRefundMethods({ id, merchantOrderId, itemIds }),
-    );
-    if (this._isOnTop()) {
-      const requestReturnData = { id, merchantOrderId, numberOfPackages, items };
-      navigator.go({ name: 'refundMethod', returnInfo, refundMethods, requestReturnData });
+    try {
+      const { data: refundMethods } = await dispatch(
+        OrderActions.ActionCreator.fetchRefundMethods({ id, merchantOrderId, itemIds }),
+      );
+      if (this._isOnTop()) {
+        const requestReturnData = { id, merchantOrderId, numberOfPackages, items };
+        navigator.go({ name: 'refundMethod', returnInfo, refundMethods, requestReturnData });
+      }
+    } catch (reason) {
+      this.setState({ failure: getUntoldFailure(reason) });
     }
   });
 
@@ -130,7 +136,8 @@ class ReturnItem extends Screen<ReturnItemProps, ReturnItemState>('returnItem') 
           focused={focused}
           isActiveScene={() => this._isActiveScene()}
           back={{ labelKey: 'ReturnItemScreen-CANCEL', onPress: navigator.back }}
-          next={{ labelKey: 'ReturnItemScreen-CONTINUE', onPress: () => inBackground(this.goOn()) }}
+          next={{ labelKey: 'ReturnItemScreen-CONTINUE', onPress: () => void this.goOn() }}
+          failure={this.state.failure}
         >
           <ReturnStepCaption
             ref={this.caption}

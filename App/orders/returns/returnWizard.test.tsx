@@ -212,6 +212,42 @@ describe('arranging the collection', () => {
     expect(getRoutes().at(-1)).toMatchObject({ name: 'returnResult', returnResult: answer });
   });
 
+  test('an empty answer is no return', async () => {
+    const { getRoutes } = await open({ [SUBMIT]: {} });
+    await book('Pick Up');
+    await press('SUBMIT');
+    expect(screen.getByText(/something is wrong/)).toBeTruthy();
+    expect(getRoutes().at(-1)?.name).toBe('arrangeCollection');
+  });
+
+  test('who goes back in mid-request and submits afresh gets the first answer', async () => {
+    let answer = (_result: object) => {};
+    const returnInfo = { CanSendIn: true };
+    const requests = fakeServer({ [SUBMIT]: () => new Promise((resolve) => (answer = resolve)) });
+    const submit = async () => {
+      const store = createTestStore();
+      const data = { TelephoneNumber: '8123', Email: 'ada@shop.test' };
+      store.dispatch({ type: 'FETCH_PROFILE_SUCCESS', data });
+      const step = { returnInfo, requestReturnData: REQUEST, refundMethod: {} };
+      const page = renderScreen(
+        ArrangeCollectionScreen,
+        { name: 'arrangeCollection', ...step },
+        store,
+      );
+      await page.focus();
+      fireEvent.press(screen.getByRole('checkbox'));
+      await press('Send In');
+      await press('SUBMIT');
+      return page;
+    };
+    await submit();
+    screen.unmount();
+    const { getRoutes } = await submit();
+    await act(async () => answer({ Id: 1 }));
+    expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
+    expect(getRoutes().at(-1)).toMatchObject({ name: 'returnResult', returnResult: { Id: 1 } });
+  });
+
   test.each([
     ['come', { Dates: ['Friday'], Times: [] }, 'Friday'],
     ['fail', reply(400, {}), 'Monday'],

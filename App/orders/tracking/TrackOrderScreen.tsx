@@ -10,6 +10,7 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
+import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { TrackingDayList } from './components/TrackingDayList';
 import { TrackingTable } from './components/TrackingTable';
@@ -22,12 +23,13 @@ interface TrackOrderState {
   /** A load has come to its end. */
   focused: boolean;
   isFetching: boolean;
-  days: TrackingDays;
+  /** None until the courier has answered. */
+  days?: TrackingDays;
 }
 
 /** What the courier knows of a parcel. */
 class TrackOrder extends Screen<TrackOrderProps, TrackOrderState>('trackOrderScreen') {
-  override state: TrackOrderState = { focused: false, isFetching: false, days: new Map() };
+  override state: TrackOrderState = { focused: false, isFetching: false };
 
   componentDidFocus() {
     if (!this.state.focused) {
@@ -56,7 +58,7 @@ class TrackOrder extends Screen<TrackOrderProps, TrackOrderState>('trackOrderScr
   });
 
   override render() {
-    const { focused, isFetching, days } = this.state;
+    const { focused, isFetching } = this.state;
     return (
       <NavScene
         ref={this.setNavScene}
@@ -70,13 +72,21 @@ class TrackOrder extends Screen<TrackOrderProps, TrackOrderState>('trackOrderScr
           <SceneScrollView
             refreshControl={<RefreshControl refreshing={false} onRefresh={this.load} />}
           >
-            {GridLayout.isTablet ? <TrackingTable days={days} /> : <TrackingDayList days={days} />}
+            {this.renderEvents()}
           </SceneScrollView>
         ) : (
           <LoadingIndicator visible />
         )}
       </NavScene>
     );
+  }
+
+  private renderEvents() {
+    const { days } = this.state;
+    if (!days) {
+      return this.props.shipment && <LoadFailureView onTryAgain={this.load} />;
+    }
+    return GridLayout.isTablet ? <TrackingTable days={days} /> : <TrackingDayList days={days} />;
   }
 }
 

@@ -2,11 +2,15 @@ import type { ReactNode } from 'react';
 import { Animated, Platform, type StyleProp, type ViewStyle } from 'react-native';
 import { isIphoneX } from '../../core/common/deviceSize';
 import { getText } from '../../core/common/getText';
+import { GridLayout } from '../../core/common/GridLayout';
 import { NavBarHeight, Texts } from '../../core/common/styleTokens';
 import type { ScrollEvent } from '../../ui/scrolling/sceneScroll';
 import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import type { BarBuilder, BuiltNavBar } from '../screen/NavScene';
 import { ScrollHandler } from './ScrollHandler';
+
+/** A phone's bar holds about this many capitals; longer titles are set smaller before they are cut. */
+const isLongTitle = (title: string) => !GridLayout.isTablet && title.length > 24;
 
 /** A value that follows the content's offset from 0 to the breakpoint. */
 interface ScrollSpec<Value> {
@@ -271,6 +275,7 @@ export class NavBarBuilder implements BarBuilder {
             marginTop: this.followTop(0, LAYOUT.textTop),
             lineHeight: 24,
             letterSpacing: 1,
+            ...(isLongTitle(this.titleText) && { fontSize: 14, letterSpacing: 0.3 }),
             textAlign: 'center',
             color: this.titleColor,
             opacity: this.titleOpacitySpec

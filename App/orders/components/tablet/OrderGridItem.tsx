@@ -7,6 +7,8 @@ import { OrderStatusPill } from '../OrderStatusPill';
 import { OrderScreenStyleFactory } from './OrderScreenStyleFactory';
 import { OrderTitle } from './OrderTitle';
 
+const CURRENT = { 'aria-current': true, accessibilityState: { selected: true } };
+
 interface OrderGridItemProps {
   order: OrderSummary;
   isSelected: boolean;
@@ -21,7 +23,7 @@ export function OrderGridItem({ order, isSelected, onPress }: OrderGridItemProps
       style={[row.styles, isSelected && row._selected]}
       onPress={() => onPress(order)}
       role="button"
-      aria-selected={isSelected}
+      {...(isSelected && CURRENT)}
     >
       <OrderTitle order={order} />
       <CvnText style={note}>{`${label}: ${decorateNumber(order.OrderTotal, true)}`}</CvnText>

@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import type { ApiError } from '../../../core/common/types/ApiError';
 import { LabelStore } from '../../../localisation/LabelStore';
 import { CvnCtaButton } from '../../../ui/buttons/CvnCtaButton';
 import { AwareKbScrollView } from '../../../ui/scrolling/AwareKbScrollView';
 import { LoadingIndicator } from '../../../ui/states/LoadingIndicator';
+import { FailureNote } from '../../components/FailureNote';
 import { ReturnStyleFactory } from './ReturnStyleFactory';
 
 interface StepButton {
@@ -17,12 +19,14 @@ interface ReturnStepPageProps {
   isActiveScene: () => boolean;
   back: StepButton;
   next: StepButton;
+  /** Why the step's request led nowhere. */
+  failure?: ApiError;
   children: ReactNode;
 }
 
 /** One step of a return: its form, above the way back and the way on. */
 export function ReturnStepPage(props: ReturnStepPageProps) {
-  const { focused, isActiveScene, back, next, children } = props;
+  const { focused, isActiveScene, back, next, failure, children } = props;
   const table = ReturnStyleFactory.getStyle();
   if (!focused) {
     return <LoadingIndicator visible />;
@@ -32,6 +36,7 @@ export function ReturnStepPage(props: ReturnStepPageProps) {
       <AwareKbScrollView isActiveScene={isActiveScene}>
         <View style={table.column}>{children}</View>
       </AwareKbScrollView>
+      <FailureNote failure={failure} />
       <View style={table.buttons.styles}>
         {[back, next].map((button) => (
           <CvnCtaButton

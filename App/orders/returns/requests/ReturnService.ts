@@ -1,4 +1,5 @@
 import { ApiClient } from '../../../core/api/ApiClient';
+import { rejectEmptyAnswer } from '../../../core/api/rejectEmptyAnswer';
 import { get } from '../../../core/api/request';
 import { pathPart } from '../../../core/api/urlParts';
 import type { Identifier } from '../../../core/common/types/Identifier';
@@ -24,7 +25,8 @@ function download(kind: string, { id, fileTitle, filePath, filename }: DocumentR
 
 /** The documents give the path of the saved file. */
 export const ReturnService = {
-  loadReturn: ({ id }: { id: Identifier }) => get<ReturnResult>('returns/' + pathPart(id)),
+  loadReturn: ({ id }: { id: Identifier }) =>
+    get<ReturnResult>('returns/' + pathPart(id)).then(rejectEmptyAnswer),
   getReturnAirwayBill: (request: DocumentRequest) => download('airwaybill', request),
   getReturnInvoice: (request: DocumentRequest) => download('invoice', request),
 };
