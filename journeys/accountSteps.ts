@@ -1,8 +1,11 @@
+import { randomInt } from 'node:crypto';
 import type { Page } from 'playwright-core';
-import { openApp } from './openApp';
+import { answerWith, createMember, openApp } from './openApp';
 
 /** What the local marketplace puts into every text message. */
 const ONE_TIME_CODE = '123456';
+
+export const drawNumber = () => String(randomInt(60_000_000, 70_000_000));
 
 /** The app on its me tab, and the moves that the account's journeys are made of. */
 export async function openMeTab(options?: Parameters<typeof openApp>[0]) {
@@ -45,4 +48,70 @@ export function buildSteps(page: Page) {
       await page.mouse.up();
     },
   };
+}
+
+/* The steps below end with the button that sends their form. */
+
+export async function fillSignIn(page: Page, member?: { email?: string; password: string }) {
+  const { fill, getButton } = buildSteps(page);
+  const { email, password } = member ?? (await createMember());
+  await fill('Email', email ?? '');
+  await fill('Password', password);
+  return getButton('SIGN IN');
+}
+
+export async function fillRegistration(page: Page) {
+  const { fill, press, getButton } = buildSteps(page);
+  await press('Register');
+  await fill('First Name', 'Ann');
+  await fill('Last Name', 'Lee');
+  await fill('Email', `ann${drawNumber()}@corvane.test`);
+  await fill('Password', 'Secret12');
+  return getButton('REGISTER');
+}
+
+export async function fillOneTimeCode(page: Page) {
+  const { fill, press, getButton, slidePuzzlePiece } = buildSteps(page);
+  await press('Register');
+  await press('Mobile Number');
+  await fill('Mobile Number', drawNumber());
+  await slidePuzzlePiece();
+  await press('REGISTER');
+  await fill('Enter Code', ONE_TIME_CODE);
+  return getButton('VERIFY');
+}
+
+export async function fillNewPassword(page: Page) {
+  const { fill, press, getButton } = buildSteps(page);
+  await press('Change Password');
+  await fill('Current Password', 'corvane');
+  await fill('New Password', 'open sesame');
+  await fill('Confirm New Password', 'open sesame');
+  return getButton('CHANGE PASSWORD');
+}
+
+export async function checkGiftCode(page: Page) {
+  const { fill, press, getButton } = buildSteps(page);
+  // A real code can be redeemed only once, and journeys run side by side.
+  const RedemptionValue = { Currency: 'SGD', Amount: 100 };
+  await page.route(/vouchers\/ABCDE/, answerWith(200, { RedemptionValue }));
+  await press(/^Credits/);
+  await press(/^HAVE AN E-GIFT CARD/);
+  await fill('Enter unique code', 'ABCDEFGHIJKLMNO');
+  await press('REDEEM NOW');
+  return getButton('CONFIRM');
+}
+
+/** From the list of orders. */
+export async function openGiftCards(page: Page) {
+  await page.getByText(/E-Gift Card/i).filter({ visible: true }).last().click();
+  await buildSteps(page).press('VIEW E-GIFT CARD');
+}
+
+export async function fillSharing(page: Page) {
+  const { fill, press, getButton } = buildSteps(page);
+  await openGiftCards(page);
+  await press('SHARE');
+  await fill('Recipient’s Email:', 'mei@corvane.test');
+  return getButton('SHARE');
 }

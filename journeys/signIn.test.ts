@@ -1,10 +1,7 @@
 import assert from 'node:assert/strict';
-import { randomInt } from 'node:crypto';
 import { test } from 'node:test';
-import { buildSteps, openMeTab } from './accountSteps';
+import { buildSteps, drawNumber, openMeTab } from './accountSteps';
 import { createMember, openApp, TABLET } from './openApp';
-
-const drawNumber = () => String(randomInt(60_000_000, 70_000_000));
 
 /** Through the captcha and the code, to where a verified number may be linked. */
 async function verifyNewNumber(number: string) {

@@ -17,7 +17,7 @@ import { PersistAction } from './PersistAction';
 import type { ProfileLoadStep } from './profileSteps';
 import { requestAction, type SuccessAction } from './requestAction';
 import type { AppAction, AppDispatch, AppThunk } from './types';
-import { forgetMember } from './UserActions';
+import { forgetMember, UserActions } from './UserActions';
 
 interface NotificationList {
   isFetching: boolean;
@@ -318,6 +318,12 @@ function Reducer(state: ProfileState = initialState, action: AppAction): Profile
       return credits == null
         ? state
         : { ...state, data: { ...state.data, CreditsBalance: credits } };
+    }
+
+    // The profile itself stays until the guest's has come.
+    case UserActions.ActionType.LOGOUT: {
+      const { fetchNotifications, fetchNotificationsUnread, fetchCoupon } = initialState;
+      return { ...state, fetchNotifications, fetchNotificationsUnread, fetchCoupon };
     }
 
     case ActionType.CLEAR_UNREAD_NOTIFICATION_COUNT:

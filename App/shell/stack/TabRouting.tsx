@@ -19,7 +19,7 @@ import { TabletNavBar } from '../bars/TabletNavBar';
 import { NavigationDelegate } from './NavigationDelegate';
 import { SceneHost } from './SceneHost';
 import { SceneStandIn } from './SceneStandIn';
-import { buildResetStack, chooseTransition, isPoppedBackTo, isReplacedBy } from './stackRules';
+import { buildGuestStack, buildResetStack, chooseTransition, isPoppedBackTo, isReplacedBy } from './stackRules';
 import { StackView } from './StackView';
 import { TabStack } from './TabStack';
 
@@ -90,6 +90,15 @@ export class TabRouting extends Component<TabRoutingProps> {
   };
 
   _onTabSelected = () => this.stack.focusTop();
+
+  /** Whoever has the device next must not find the member's pages in a tab, nor by going back. */
+  closeMemberPages = () => {
+    const routes = this.stack.getCurrentRoutes();
+    const kept = buildGuestStack(routes, this.props.isSelected());
+    if (kept.length < routes.length) {
+      this.stack.resetTo(kept);
+    }
+  };
 
   private _onWillFocus(route: RouteProps) {
     if (this.props.isSelected()) {

@@ -52,6 +52,26 @@ export function buildResetStack(
   return null;
 }
 
+/** Pages that show or hold what is a member's, and from which all other such pages are opened. */
+// prettier-ignore
+const MEMBER_PAGES: RouteName[] = [
+  'login', 'profileDetail', 'changePassword', 'qrCode', 'credit', 'notificationList',
+  'wishProductListing', 'addressBook', 'checkout', 'paymentResult', 'order', 'orderListing',
+  'orderDetail', 'sellBack', 'sellBackRequest', 'sellBackDetail', 'whiteGloveForm', 'salesList',
+  'salesDetail', 'loyalty', 'referralScreen', 'gameHome', 'game',
+];
+
+/** What a sign-out leaves of a stack: all below the member's first page, and the page in front. */
+export function buildGuestStack(routes: RouteProps[], isInFront: boolean): RouteProps[] {
+  const first = routes.findIndex(({ name }, index) => index > 0 && MEMBER_PAGES.includes(name));
+  if (first < 0) {
+    return routes;
+  }
+  // A saved profile leads to a second me page, for which the tab's own can stand in.
+  const front = routes.slice(-1).filter(({ name }) => isInFront && name !== routes[first - 1].name);
+  return [...routes.slice(0, first), ...front];
+}
+
 const REPLACED_BY: Partial<Record<RouteName, RouteName>> = {
   returnItem: 'returnResult',
   salesArrangeReturn: 'salesArrangeReturnResult',

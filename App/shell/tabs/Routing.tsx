@@ -122,6 +122,9 @@ export class Routing extends Component<RoutingProps, RoutingState> {
     if (prevProps.currentCountry !== this.props.currentCountry) {
       this.keepFourthTab();
     }
+    if (prevProps.isLoggedIn && !this.props.isLoggedIn) {
+      Object.values(this.navigators).forEach(({ current }) => current?.closeMemberPages());
+    }
   }
 
   override componentWillUnmount() {
