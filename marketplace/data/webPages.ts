@@ -115,6 +115,11 @@ export const WEB_PAGES: Record<string, WebPage> = {
       },
     ],
   },
+  wechat: {
+    title: 'Corvane on WeChat',
+    intro: 'Client care, in the chat that you already use.',
+    sections: [{ title: 'Our account', text: 'Search for corvane-care, and write to us.' }],
+  },
   layby: {
     title: 'Lay-by',
     intro: 'Choose today, pay in three parts.',

@@ -11,7 +11,6 @@ function buildContactInfo(country: CountrySeed) {
     PhoneNumber1: `+${country.dial} 3158 0${100 + country.id}`,
     PhoneNumber2: '+65 3158 0100',
     WhatsAppNumber: `${country.dial}81580${100 + country.id}`,
-    WechatUrl: 'corvane-care',
     LineUrl: '@corvane',
     WorkingHours: 'Mon to Sat, 9am to 8pm',
     Address: {
@@ -24,7 +23,7 @@ function buildContactInfo(country: CountrySeed) {
   };
 }
 
-function buildCountry(country: CountrySeed) {
+function buildCountry(country: CountrySeed, { origin }: Site) {
   const [first, ...others] = country.languages.map((language) => buildLanguage(country, language));
   return {
     Id: country.id,
@@ -33,7 +32,7 @@ function buildCountry(country: CountrySeed) {
     CurrencyIsoCode: country.currency,
     DefaultLanguage: first,
     AlternativeLanguages: others,
-    ContactInfo: buildContactInfo(country),
+    ContactInfo: { ...buildContactInfo(country), WechatUrl: `${origin}/web/sg/wechat` },
     TelephoneCountryCode: country.dial,
     TelephoneDisplay: `+${country.dial}`,
     MobileRegistrationEnabled: country.phoneSignUp ?? false,
@@ -63,14 +62,14 @@ const RETURN_REASONS = [
 ].map((description, index) => ({ Id: index + 1, Description: description }));
 
 function buildSellMessage({ shop: { country } }: Site) {
-  const { WhatsAppNumber, WechatUrl, LineUrl } = buildContactInfo(country);
+  const { WhatsAppNumber, LineUrl } = buildContactInfo(country);
   const isLine = country.iso === 'TW' || country.iso === 'TH';
   const contact = {
     ContactType: isLine ? 'Line' : 'WhatsApp',
     ContactValue: isLine ? LineUrl : WhatsAppNumber,
     Contacts: [
       { Type: 'WhatsApp', Value: WhatsAppNumber },
-      { Type: 'WeChat', Value: WechatUrl },
+      { Type: 'WeChat', Value: 'corvane-care' },
     ],
   };
   return {
@@ -93,7 +92,7 @@ export function registerConfigurationRoutes(api: FastifyInstance) {
     const own = site.shop.country;
     return {
       BaseUrl: `${site.origin}/web/${site.shop.locale}`,
-      Countries: COUNTRIES.map(buildCountry),
+      Countries: COUNTRIES.map((country) => buildCountry(country, site)),
       // The shop's own country comes first: the checkout takes its rules from the first entry.
       ShippingCountries: [own, ...COUNTRIES.filter((country) => country !== own)].map(
         buildShippingCountry,
