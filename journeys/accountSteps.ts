@@ -104,7 +104,11 @@ export async function checkGiftCode(page: Page) {
 
 /** From the list of orders. */
 export async function openGiftCards(page: Page) {
-  await page.getByText(/E-Gift Card/i).filter({ visible: true }).last().click();
+  await page
+    .getByText(/E-Gift Card/i)
+    .filter({ visible: true })
+    .last()
+    .click();
   await buildSteps(page).press('VIEW E-GIFT CARD');
 }
 

@@ -1,5 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import type { Account } from '../marketplace/state';
+import * as accountSteps from './accountSteps';
 import { fillBag, WITH_UNPAID_ORDER } from './bagSteps';
 import * as consignment from './consignmentSteps';
 import { createMember, type Member, openApp, PHONE, TABLET } from './openApp';
@@ -113,6 +114,73 @@ export const VISITS: Visit[] = [
   // Finding things
 
   // Account
+  {
+    name: 'account: sign-in',
+    path: '/account/credits',
+    request: /^POST \S+\/token/,
+    steps: (page) => accountSteps.fillSignIn(page).then(tapTwice),
+    never: /AVAILABLE CREDITS/,
+    isGuest: true,
+  },
+  {
+    name: 'account: registration',
+    path: '/account/credits',
+    request: /^POST \S+\/profile /,
+    steps: (page) => accountSteps.fillRegistration(page).then(tapTwice),
+    failure: /something is wrong/,
+    never: /EMAIL SENT/,
+    isGuest: true,
+  },
+  {
+    name: 'account: one-time code',
+    path: '/account/credits',
+    request: /^POST \S+\/verifyotp/,
+    steps: (page) => accountSteps.fillOneTimeCode(page).then(tapTwice),
+    never: /LINK ACCOUNT/,
+    isGuest: true,
+  },
+  {
+    name: 'account: profile',
+    path: '/account/profile',
+    request: /^PUT \S+\/profile /,
+    steps: (page) => tapTwice(accountSteps.buildSteps(page).getButton('SAVE PROFILE')),
+    never: /^Hi, /,
+  },
+  {
+    name: 'account: new password',
+    path: '/account',
+    request: /^POST \S+\/setpassword/,
+    steps: (page) => accountSteps.fillNewPassword(page).then(tapTwice),
+    never: /^Hi, /,
+  },
+  {
+    name: 'account: credits',
+    path: '/account/credits',
+    request: /credits\/history/,
+    never: /NO CREDITS YET/,
+  },
+  {
+    name: 'account: redeeming a code',
+    path: '/account',
+    request: /^POST \S+\/vouchers\/redeem/,
+    steps: (page) => accountSteps.checkGiftCode(page).then(tapTwice),
+    never: /E-GIFT CARD REDEEMED/,
+  },
+  {
+    name: 'account: gift cards',
+    path: '/account/orders',
+    request: /orders\/\w+\/vouchers/,
+    steps: accountSteps.openGiftCards,
+    never: /Expiry date/,
+  },
+  {
+    name: 'account: sharing a gift card',
+    path: '/account/orders',
+    request: /^POST \S+\/vouchers\/share/,
+    steps: (page) => accountSteps.fillSharing(page).then(tapTwice),
+    failure: /Please try again/,
+    never: /E-GIFT CARD SHARED/,
+  },
 
   // Bag and addresses
   { name: 'bag', path: '/cart', request: /basket$/, before: fillBag, never: /BAG IS EMPTY/ },

@@ -10,6 +10,7 @@ import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { AwareKbScrollView } from '../../ui/scrolling/AwareKbScrollView';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
+import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import type { GiftCardModalHandle } from '../giftCards/components/GiftCardModal';
 import { GiftCardToolTipModal } from '../giftCards/components/GiftCardToolTipModal';
@@ -109,8 +110,10 @@ class Credit extends Screen<CreditProps, CreditState>('credit') {
               onFindOutMore={this.openFaq}
             />
           </AwareKbScrollView>
+        ) : isFetching ? (
+          <LoadingIndicator visible />
         ) : (
-          <LoadingIndicator visible={isFetching} />
+          <LoadFailureView onTryAgain={this.load} />
         )}
       </NavScene>
     );

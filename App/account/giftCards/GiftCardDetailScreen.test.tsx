@@ -32,3 +32,12 @@ test.each([
   await pause();
   expect(screen.getByRole('button', { name: 'REDEEM' })).toBeDisabled();
 });
+
+test('an answer without a list of cards is a failure, and can be asked for again', async () => {
+  const answers = [{ Message: 'Maintenance' }, { GiftVouchers: [CARD] }];
+  const { testStore } = await startAs(ANN, { 'GET sg/orders/7/vouchers/8': () => answers.shift() });
+  const route = { orderId: 7, item: { Id: 8 } };
+  await renderScreen(GiftCardDetailScreen, { name: 'giftCardDetail', ...route }, testStore).focus();
+  await press('TRY AGAIN');
+  screen.getByText('AAAAA');
+});

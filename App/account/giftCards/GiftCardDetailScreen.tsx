@@ -11,11 +11,13 @@ import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
+import { ProblemModal } from '../../ui/boxes/ProblemModal';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
+import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { FormScreen, type FormState } from '../components/FormScreen';
-import { ProblemModal } from '../../ui/boxes/ProblemModal';
+import { countCompletedSignIns } from '../requests/dispatchLoggedInAction';
 import { GiftCardHeader } from './components/GiftCardHeader';
 import { GiftCardHelpModal } from './components/GiftCardHelpModal';
 import type { GiftCardModalHandle } from './components/GiftCardModal';
@@ -28,7 +30,11 @@ import { GiftCardActions } from './requests/GiftCardActions';
 const INFO_ICON = require('../../res/images/sell-back-info-icon.png');
 const NO_BREAK_SPACE = '\u00a0';
 
-const select = ({ order }: RootState) => ({ list: order.giftCardList.data });
+function select({ order }: RootState) {
+  const { data, error } = order.giftCardList;
+  const cards = Array.isArray(data?.GiftVouchers) ? data.GiftVouchers : undefined;
+  return { cards, hasFailed: Boolean(error ?? data) && !cards };
+}
 
 type GiftCardDetailProps = ScreenProps<'giftCardDetail', typeof select>;
 
@@ -52,16 +58,22 @@ class GiftCardDetail extends FormScreen<GiftCardDetailProps, GiftCardDetailState
     isModalSpinnerVisible: false,
   };
 
+  /** Cards that were refused to an expired session are asked for again after the sign-in. */
+  private signInsAtLoad = 0;
   private helpModal = createRef<GiftCardModalHandle>();
 
   componentDidFocus() {
-    if (!this.state.focused) {
+    if (
+      !this.state.focused ||
+      (this.props.hasFailed && countCompletedSignIns() > this.signInsAtLoad)
+    ) {
       this.load();
     }
   }
 
   private load = () => {
     const { dispatch, orderId, item } = this.props;
+    this.signInsAtLoad = countCompletedSignIns();
     inBackground(
       dispatch(OrderActions.ActionCreator.fetchGiftVouchers({ orderId, itemId: item.Id ?? '' })),
     );
@@ -104,7 +116,7 @@ class GiftCardDetail extends FormScreen<GiftCardDetailProps, GiftCardDetailState
 
   override render() {
     const { navigator, listAmount, orderDate } = this.props;
-    const list = this.state.focused ? this.props.list : undefined;
+    const cards = this.state.focused ? this.props.cards : undefined;
     return (
       <NavScene
         ref={this.setNavScene}
@@ -118,15 +130,15 @@ class GiftCardDetail extends FormScreen<GiftCardDetailProps, GiftCardDetailState
         })}
         bottomComponents={
           <>
-            {list && <GiftCardHelpModal ref={this.helpModal} />}
+            {cards && <GiftCardHelpModal ref={this.helpModal} />}
             {this.renderRedemption()}
           </>
         }
       >
-        {list ? (
+        {cards ? (
           <SceneScrollView>
             <GiftCardHeader amount={listAmount} orderDate={orderDate} />
-            {getEntries(list.GiftVouchers).map((card, index) => (
+            {getEntries(cards).map((card, index) => (
               <GiftVoucherCard
                 key={getText(card.Code) || index}
                 card={card}
@@ -137,9 +149,17 @@ class GiftCardDetail extends FormScreen<GiftCardDetailProps, GiftCardDetailState
             <GiftCardTerms />
           </SceneScrollView>
         ) : (
-          <LoadingIndicator visible />
+          this.renderWithoutCards()
         )}
       </NavScene>
+    );
+  }
+
+  private renderWithoutCards() {
+    return this.state.focused && this.props.hasFailed ? (
+      <LoadFailureView onTryAgain={this.load} />
+    ) : (
+      <LoadingIndicator visible />
     );
   }
 

@@ -11,7 +11,7 @@ import { AwareKbScrollView } from '../../ui/scrolling/AwareKbScrollView';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { FormScreen, type FormProps, type FormState } from '../components/FormScreen';
 import { ProfileDetailStyleFactory } from '../components/ProfileDetailStyleFactory';
-import { readErrors } from '../logic/readErrors';
+import { explainErrors, readFault } from '../logic/readErrors';
 
 interface Passwords {
   currentPassword: string;
@@ -49,7 +49,7 @@ function checkPasswords(passwords: Passwords): Complaint | undefined {
 }
 
 function readRefusal(failure: unknown): Failure {
-  return failure instanceof Error ? failure.message : { Errors: readErrors(failure) };
+  return failure instanceof Error ? failure.message : { Errors: explainErrors(failure) };
 }
 
 /** Members who sign in by mobile number prove that too, with a one-time code. */
@@ -92,6 +92,12 @@ class ChangePassword extends FormScreen<FormProps<'changePassword'>, ChangePassw
           shouldGoBackAndPresentOTP: true,
           updateOTP: this.update,
         });
+      },
+      onFailure: (failure) => {
+        const Errors = readFault(failure);
+        if (Errors.length > 0) {
+          this.setState({ complaint: { field: 'currentPassword', message: { Errors } } });
+        }
       },
     });
   }

@@ -29,7 +29,7 @@ import { EmailSentModal } from '../components/EmailSentModal';
 import { FormScreen, type FormState } from '../components/FormScreen';
 import { ProfileDetailStyleFactory } from '../components/ProfileDetailStyleFactory';
 import { keepDigits, selectCountries } from '../logic/phoneCountries';
-import { readErrors } from '../logic/readErrors';
+import { APOLOGY_CODE, explainErrors, readFault } from '../logic/readErrors';
 import { sendVerificationEmail } from '../requests/sendVerificationEmail';
 import { CmsPreviewSwitch } from './components/CmsPreviewSwitch';
 import { GenderChoice } from './components/GenderChoice';
@@ -50,7 +50,7 @@ const TICK = require('../../res/images/icon-tick-black.png');
 const EXCLAMATION = require('../../res/images/orange-exclamation.png');
 
 const NUMBER_NEEDS_CODE = 'PRO-1042';
-const SHOWN_IN_A_BOX = 'PRO-1041';
+const SHOWN_IN_A_BOX = ['PRO-1041', APOLOGY_CODE];
 
 const select = (state: RootState) => ({
   profile: state.profile.data,
@@ -128,7 +128,7 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
         this.linkedEmail = emailAddress;
         this._onUpdateProfile();
       },
-      onFailure: (failure) => this.showErrors(readErrors(failure)),
+      onFailure: (failure) => this.showErrors(explainErrors(failure)),
     });
   }
 
@@ -149,12 +149,10 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
         navigator.goWhenSettled({ name: 'profile', routing });
       },
       onFailure: (failure) => {
-        const errors = readErrors(failure);
+        const errors = explainErrors(failure);
         this.showErrors(errors);
         if (errors[0]?.Code === NUMBER_NEEDS_CODE) {
           this.askForCode(form);
-        } else if (errors[0]?.Code === SHOWN_IN_A_BOX) {
-          this.messageModal.current?.open({ error: { Errors: errors } });
         }
       },
     });
@@ -179,6 +177,9 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
 
   private showErrors(errors: ApiErrorEntry[]) {
     this.setState({ errors });
+    if (SHOWN_IN_A_BOX.includes(errors[0]?.Code)) {
+      this.messageModal.current?.open({ error: { Errors: errors } });
+    }
     const field = this.fields.get(errors[0]?.Field ?? '')?.current;
     if (field) {
       this.navScene?._scrollToRef(field);
@@ -192,6 +193,7 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
         this.setState({ emailAddressVerification });
         this.emailSentModal.current?.open();
       },
+      onFailure: (failure) => this.showErrors(readFault(failure)),
     });
 
   /** Where a field stands, and the last thing that is said against it. */

@@ -30,7 +30,7 @@ import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { CvnText } from '../../ui/text/CvnText';
 import { FormScreen, type FormState } from '../components/FormScreen';
-import { readErrors } from '../logic/readErrors';
+import { explainSignInErrors } from '../logic/readErrors';
 import { SignInMethod } from '../logic/SignInMethod';
 import { SIGN_IN_STEPS } from '../requests/dispatchLoggedInAction';
 import { GuestHeader } from './components/GuestHeader';
@@ -151,7 +151,7 @@ class Profile extends FormScreen<ProfileProps, ProfileState>('profile') {
         void DeviceStore.setFingerprintLogin(true);
         this.setState({ isFingerprintAuthenticated: true, errors: [] });
       },
-      onFailure: (failure) => this.setState({ errors: readErrors(failure) }),
+      onFailure: (failure) => this.setState({ errors: explainSignInErrors(failure) }),
     });
   };
 
@@ -187,13 +187,16 @@ class Profile extends FormScreen<ProfileProps, ProfileState>('profile') {
         profile?.CountryIsoCode,
       );
       finish();
-      if (!this._hasLeft) {
+      if (this._isOnTop()) {
         navigator.go({ name: 'browseScreen', title: page.Url, html: page.Html });
       }
     } catch {
-      showAlert(getProfileLabel('AffiliateProgram'), getProfileLabel('AffiliateNotAvailable'), [
-        { text: getProfileLabel('ok'), onPress: finish },
-      ]);
+      showAlert(
+        getProfileLabel('AffiliateProgram'),
+        getProfileLabel('AffiliateNotAvailable'),
+        [{ text: getProfileLabel('ok'), onPress: finish }],
+        { cancelable: false },
+      );
     }
   });
 

@@ -14,7 +14,7 @@ import {
   type PhoneCountryChoice,
   selectCountries,
 } from '../logic/phoneCountries';
-import { readErrors } from '../logic/readErrors';
+import { explainErrors } from '../logic/readErrors';
 import { SignInMethod } from '../logic/SignInMethod';
 import { EmailField, ErrorLines, FooterLine, SubmitButton } from './components/formParts';
 import { LoginStyleFactory } from './components/LoginStyleFactory';
@@ -74,7 +74,8 @@ class ForgotPassword extends FormScreen<ForgotPasswordProps, ForgotPasswordState
           this.setState({ isEmailSent: true, email });
         }
       },
-      onFailure: (failure) => this.setState({ errors: readErrors(failure), isFieldMarked: true }),
+      onFailure: (failure) =>
+        this.setState({ errors: explainErrors(failure), isFieldMarked: true }),
     });
   };
 

@@ -7,7 +7,7 @@ import { LabelStore } from '../../localisation/LabelStore';
 import type { CtaModal } from '../../ui/boxes/CtaModal';
 import { FormScreen, type FormProps, type FormState } from '../components/FormScreen';
 import { TextLink } from '../components/TextLink';
-import { readErrors } from '../logic/readErrors';
+import { explainErrors, readFault } from '../logic/readErrors';
 import { SIGN_IN_STEPS } from '../requests/dispatchLoggedInAction';
 import { CodeExpiredModal } from './components/CodeExpiredModal';
 import { EmailField, ErrorLines, PasswordField, SubmitButton } from './components/formParts';
@@ -55,7 +55,7 @@ class LinkAccount extends FormScreen<FormProps<'linkAccount'>, LinkAccountState>
       onSuccess: ({ Status }) =>
         this.setState({ knownAddress: Status === 'Ok' ? (email ?? '') : null }),
       onFailure: (failure) => {
-        this.setState({ knownAddress: null });
+        this.setState({ knownAddress: null, errors: readFault(failure) });
         if (isUnknownAddress(failure)) {
           this.openCompletion(email);
         }
@@ -69,15 +69,13 @@ class LinkAccount extends FormScreen<FormProps<'linkAccount'>, LinkAccountState>
     this.submit({
       request: async () => {
         await dispatch(linkAccount(email, password, Otp, isoCode, phoneCountryCode, phoneNumber));
-        // The link is made by now: a sign-in that fails must not read as if it weren't.
-        return dispatch(login(email, password, ...SIGN_IN_STEPS)).then(
-          () => true,
-          () => false,
-        );
+        // The link is made by now: a refused sign-in must not read as if it weren't.
+        return dispatch(login(email, password, ...SIGN_IN_STEPS)).then(() => null, readFault);
       },
-      onSuccess: (isSignedIn) => isSignedIn && navigator.go({ name: 'profile' }),
+      onSuccess: (errors) =>
+        errors ? this.setState({ errors }) : navigator.go({ name: 'profile' }),
       onFailure: (failure) => {
-        const errors = readErrors(failure);
+        const errors = explainErrors(failure);
         this.setState({ errors });
         if (isCodeExpired(errors)) {
           this.codeExpiredModal.current?.open({ error: { Errors: errors } });

@@ -77,6 +77,22 @@ test.each([
   expect(login.isOpen()).toBe(true);
 });
 
+test.each([
+  [reply(502), true],
+  [reply(401), true],
+  [{}, true],
+  [reply(400), false],
+  [reply(500), false],
+])(
+  'the form apologises for what neither server nor shell explains: %j',
+  async (answer, isShown) => {
+    await open({ 'POST sg/token': answer });
+    await press('SIGN IN');
+    await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+    expect(screen.queryByText(/something is wrong/) !== null).toBe(isShown);
+  },
+);
+
 test('an answer that comes after the screen has gone closes no other screen', async () => {
   const login = await open();
   fireEvent.press(screen.getByRole('button', { name: 'SIGN IN' }));

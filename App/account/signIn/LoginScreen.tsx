@@ -1,6 +1,7 @@
 import { createRef, Fragment, type ReactNode } from 'react';
 import { Keyboard, View } from 'react-native';
 import { connect } from 'react-redux';
+import { AnimationDurationDefault } from '../../core/common/AppConstants';
 import { getText } from '../../core/common/getText';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import type { ApiErrorEntry } from '../../core/common/types/ApiError';
@@ -24,7 +25,7 @@ import { FormScreen, type FormState } from '../components/FormScreen';
 import { TextLink } from '../components/TextLink';
 import { askForRestart } from '../logic/askForRestart';
 import { getFirstPhoneCountry, keepDigits, selectCountries } from '../logic/phoneCountries';
-import { readErrors } from '../logic/readErrors';
+import { explainSignInErrors } from '../logic/readErrors';
 import { SignInMethod, type SignInMethodCode } from '../logic/SignInMethod';
 import { countCompletedSignIns, SIGN_IN_STEPS } from '../requests/dispatchLoggedInAction';
 import { Captcha } from './components/Captcha';
@@ -73,6 +74,8 @@ interface LoginState extends FormState {
   errors: ApiErrorEntry[];
   isOfferAndPromotions: boolean;
   isCaptchaPassed: boolean;
+  /** Its solution has paid for a text message. */
+  isCaptchaSpent?: boolean;
   /** Outlasts the captcha itself, which goes with every change of view. */
   captchaInitialPosition?: number;
   emailAddressVerification: string;
@@ -164,7 +167,7 @@ class Login extends FormScreen<LoginProps, LoginState>('login') {
     this.submit({
       request: () => this.props.dispatch(action),
       onSuccess,
-      onFailure: (failure) => this.setState({ errors: readErrors(failure) }),
+      onFailure: (failure) => this.setState({ errors: explainSignInErrors(failure) }),
     });
   }
 
@@ -205,8 +208,7 @@ class Login extends FormScreen<LoginProps, LoginState>('login') {
     this.switchOffQuickSignIn();
     Keyboard.dismiss();
     this.send(UserActions.ActionCreator.sendOTP(isoCode, phoneCountryCode, phoneNumber), () => {
-      // One solved captcha pays for one text message.
-      this.setState({ captchaInitialPosition: undefined, isCaptchaPassed: false });
+      this.setState({ captchaInitialPosition: undefined, isCaptchaSpent: true });
       this.props.navigator.go({
         name: 'verifyMobileNumber',
         phoneCountryCode,
@@ -215,6 +217,14 @@ class Login extends FormScreen<LoginProps, LoginState>('login') {
         offersAndPromotions,
       });
     });
+  };
+
+  /** A captcha that starts over takes slides again once its piece is back at the start. */
+  private keepCaptchaPosition = (captchaInitialPosition: number) => {
+    this.setState({ captchaInitialPosition });
+    if (this.state.isCaptchaPassed) {
+      setTimeout(() => this.setState({ isCaptchaPassed: false }), AnimationDurationDefault);
+    }
   };
 
   private openForgotPassword = () => {
@@ -330,7 +340,7 @@ class Login extends FormScreen<LoginProps, LoginState>('login') {
   }
 
   private renderCaptchaAndButton() {
-    const { signUpData, isCaptchaPassed, captchaInitialPosition } = this.state;
+    const { signUpData, isCaptchaPassed, isCaptchaSpent, captchaInitialPosition } = this.state;
     const style = LoginStyleFactory.getStyle();
     return (
       <>
@@ -339,13 +349,15 @@ class Login extends FormScreen<LoginProps, LoginState>('login') {
           <Captcha
             intialValue={captchaInitialPosition}
             disabled={isCaptchaPassed}
-            onInitPosChanged={(position) => this.setState({ captchaInitialPosition: position })}
-            onCaptchaValid={(isSolved) => this.setState({ isCaptchaPassed: isSolved })}
+            onInitPosChanged={this.keepCaptchaPosition}
+            onCaptchaValid={(isSolved) =>
+              this.setState({ isCaptchaPassed: isSolved, isCaptchaSpent: false })
+            }
           />
         </View>
         <SubmitButton
           text={getLoginLabel('registerWithMobile')}
-          isInactive={!isMobileRegistrationValid(signUpData, isCaptchaPassed)}
+          isInactive={isCaptchaSpent || !isMobileRegistrationValid(signUpData, isCaptchaPassed)}
           onPress={this._signUpMobileNumber}
         />
       </>

@@ -6,7 +6,7 @@ import { UserActions } from '../../core/store/UserActions';
 import { LabelStore } from '../../localisation/LabelStore';
 import type { CtaModal } from '../../ui/boxes/CtaModal';
 import { FormScreen, type FormProps, type FormState } from '../components/FormScreen';
-import { hasFieldError, readErrors } from '../logic/readErrors';
+import { explainSignInErrors, hasFieldError } from '../logic/readErrors';
 import { SIGN_IN_STEPS } from '../requests/dispatchLoggedInAction';
 import { CodeExpiredModal } from './components/CodeExpiredModal';
 import {
@@ -65,7 +65,7 @@ class MobileRegistrationCompletion extends FormScreen<
         this.props.navigator.go({ name: 'profile' });
       },
       onFailure: (failure) => {
-        const errors = readErrors(failure);
+        const errors = explainSignInErrors(failure);
         this.setState({ errors });
         if (isCodeExpired(errors)) {
           this.codeExpiredModal.current?.open({ error: { Errors: errors } });

@@ -19,7 +19,13 @@ import { TabletNavBar } from '../bars/TabletNavBar';
 import { NavigationDelegate } from './NavigationDelegate';
 import { SceneHost } from './SceneHost';
 import { SceneStandIn } from './SceneStandIn';
-import { buildGuestStack, buildResetStack, chooseTransition, isPoppedBackTo, isReplacedBy } from './stackRules';
+import {
+  buildGuestStack,
+  buildResetStack,
+  chooseTransition,
+  isPoppedBackTo,
+  isReplacedBy,
+} from './stackRules';
 import { StackView } from './StackView';
 import { TabStack } from './TabStack';
 

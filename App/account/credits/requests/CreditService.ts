@@ -48,7 +48,10 @@ const readEntry = (entry: SentEntry): CreditHistoryEntry => ({
 
 export const CreditService = {
   async listCredits(): Promise<CreditHistory> {
-    const answer = rejectEmptyAnswer(await get<SentHistory>('credits/history'));
+    const answer = rejectEmptyAnswer(
+      await get<SentHistory>('credits/history'),
+      ({ TotalCredits, History }) => getText(TotalCredits) || Array.isArray(History),
+    );
     return {
       TotalCredits: getText(answer.TotalCredits),
       PendingExpiry: Number(answer.PendingExpiry) ? getText(answer.PendingExpiry) : '',

@@ -64,6 +64,8 @@ test.each([
 test.each([
   [NOPE, 'Nope'],
   [reply(409), ''],
+  [reply(502), LabelStore.getLabelWithKey('common-error500')],
+  [reply(500, { Errors: [{ Message: 'The shell tells of this' }] }), ''],
 ])('a refused redemption never passes for done', async (answer, errorApi) => {
   fakeServer({ ['GET sg/vouchers/' + CODE]: WORTH_100, 'POST sg/vouchers/redeem': answer });
   const flow = await check(CODE);

@@ -3,9 +3,14 @@ import { oneAtATime } from '../../../core/common/oneAtATime';
 import type { AppDispatch } from '../../../core/store/types';
 import { generateVoucherCode } from '../../../core/utils/texts';
 import { LabelStore } from '../../../localisation/LabelStore';
-import { readFirstMessage } from '../../logic/readErrors';
+import { explainErrors } from '../../logic/readErrors';
 import { GiftCardActions } from '../requests/GiftCardActions';
-import { explainRefusedCard, formatCardValue, GIFT_CODE_LENGTH } from './giftCardTexts';
+import {
+  explainRefusedCard,
+  formatCardValue,
+  GIFT_CODE_LENGTH,
+  needsOwnBox,
+} from './giftCardTexts';
 
 export interface RedeemState {
   giftCode: string;
@@ -95,7 +100,8 @@ export class RedeemFlow {
       await this.options.dispatch(redeemGiftCard(this.checkedCode));
       this.update({ isFetching: false, step: 'redeemed' });
     } catch (failure) {
-      this.update({ isFetching: false, step: 'typing', errorApi: readFirstMessage(failure) });
+      const errors = needsOwnBox(failure) ? explainErrors(failure) : [];
+      this.update({ isFetching: false, step: 'typing', errorApi: errors[0]?.Message ?? '' });
     }
   });
 
@@ -117,7 +123,7 @@ export class RedeemFlow {
       code.length < GIFT_CODE_LENGTH
         ? LabelStore.getLabelWithKey('giftCardToolTipModal-content')
         : explainRefusedCard(failure);
-    const isShown = this.options.isRefusalShown?.() ?? true;
+    const isShown = needsOwnBox(failure) && (this.options.isRefusalShown?.() ?? true);
     this.update({ isFetching: false, errorApi: isShown ? message : '' });
   }
 

@@ -1,8 +1,10 @@
+import { isAbandoned } from '../../../core/api/Session';
 import { getCurrencyCode } from '../../../core/common/AppConstants';
 import { getText } from '../../../core/common/getText';
 import type { GiftVoucher } from '../../../core/common/types/Order';
+import { isToldByShell } from '../../../core/store/ErrorMiddleware';
 import { LabelStore } from '../../../localisation/LabelStore';
-import { readFirstMessage } from '../../logic/readErrors';
+import { readErrors } from '../../logic/readErrors';
 
 /** Three groups of five characters, and the dashes between them. */
 export const GIFT_CODE_LENGTH = 17;
@@ -16,9 +18,16 @@ export function formatCardValue(value: GiftVoucher['RedemptionValue'], gap = ' '
   return amount && (getText(value?.Currency) || getCurrencyCode()) + gap + amount;
 }
 
+/** The shell has a box of its own for some failures, and a member who has left needs none. */
+export const needsOwnBox = (failure: unknown) => !isToldByShell(failure) && !isAbandoned(failure);
+
+/** The text of a failure's box; empty where it gets none. */
 export function explainRefusedCard(failure?: unknown): string {
+  if (!needsOwnBox(failure)) {
+    return '';
+  }
   return (
-    readFirstMessage(failure) ||
+    readErrors(failure)[0]?.Message ||
     LabelStore.getLabelWithKey('productDetailScreen-giftCard-codeInvalid')
   );
 }

@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import { GridLayout } from '../../../core/common/GridLayout';
 import type { ApiErrorEntry } from '../../../core/common/types/ApiError';
 import type { Country, CountryViewData } from '../../../core/common/types/Configuration';
+import { APOLOGY_CODE, readStatus } from '../../logic/readErrors';
 import { SignInMethod, type SignInMethodCode } from '../../logic/SignInMethod';
 
 export const isShowFbLogin = (countryCode: string) => countryCode !== 'CN';
@@ -41,10 +42,10 @@ const REGISTRATION_FIELDS = [
 
 /** Only these of the server's messages are written for shoppers. */
 export function getShownErrors(errors: ApiErrorEntry[], loginView: boolean): ApiErrorEntry[] {
-  return errors.filter(({ Code, Field = '' }) =>
-    loginView
-      ? SIGN_IN_CODES.includes(Code)
-      : REGISTRATION_CODES.includes(Code) || REGISTRATION_FIELDS.includes(Field),
+  const codes = [APOLOGY_CODE, ...(loginView ? SIGN_IN_CODES : REGISTRATION_CODES)];
+  return errors.filter(
+    ({ Code, Field = '' }) =>
+      codes.includes(Code) || (!loginView && REGISTRATION_FIELDS.includes(Field)),
   );
 }
 
@@ -53,6 +54,6 @@ export const isCodeExpired = (errors: ApiErrorEntry[]) => errors[0]?.Code === 'P
 
 /** The server refuses the check of an unknown address. A failure of any other kind says nothing. */
 export function isUnknownAddress(failure: unknown): boolean {
-  const status = failure instanceof Object && 'status' in failure ? Number(failure.status) : 0;
+  const status = readStatus(failure);
   return status >= 400 && status < 500 && status !== 401;
 }
