@@ -35,6 +35,7 @@ import {
   findState,
   getSelectedCountry,
   getStates,
+  isShownAtInput,
   type AddressForm,
 } from './logic/addressForm';
 
@@ -73,8 +74,13 @@ class EditAddress extends Screen<EditAddressProps, EditAddressState>('editAddres
   private inputs = new Map<string, View | null>();
   private countryPicker = createRef<CvnPicker>();
   private statePicker = createRef<CvnPicker>();
-  /** The button can still be pressed while the screen slides away. */
-  private isSaved = false;
+  /** Set once the address is saved: the button can still be pressed while the screen slides away. */
+  private wayOut?: { skipsList?: boolean };
+
+  /** A sign-in may have covered the form at the moment when it was to close. */
+  componentDidFocus() {
+    this.leaveIfSaved();
+  }
 
   private getCountries() {
     return getEntries(this.props.shippingCountries);
@@ -98,7 +104,7 @@ class EditAddress extends Screen<EditAddressProps, EditAddressState>('editAddres
   }
 
   private _confirmEdit = oneAtATime(async () => {
-    if (this.isSaved) {
+    if (this.wayOut) {
       return;
     }
     const { currAddress } = this.state;
@@ -149,19 +155,24 @@ class EditAddress extends Screen<EditAddressProps, EditAddressState>('editAddres
   }
 
   private _backToAddressScreen(way: { reloadsCheckout?: boolean; skipsList?: boolean }) {
-    const { navigator, dispatch } = this.props;
-    this.isSaved = true;
+    const { dispatch } = this.props;
+    this.wayOut = way;
     this.setState({ error: undefined, isModalSpinnerVisible: false });
     Keyboard.dismiss();
     inBackground(dispatch(listAddresses()));
     if (way.reloadsCheckout) {
       inBackground(dispatch(fetchCheckout()));
     }
-    if (!this._isOnTop()) {
+    this.leaveIfSaved();
+  }
+
+  private leaveIfSaved() {
+    const { navigator } = this.props;
+    if (!this.wayOut || !this._isOnTop()) {
       return;
     }
     const checkouts = navigator.getCurrentRoutes().filter(({ name }) => name === 'checkout');
-    const checkout = way.skipsList ? checkouts.at(-1) : undefined;
+    const checkout = this.wayOut.skipsList ? checkouts.at(-1) : undefined;
     if (checkout) {
       navigator.popToRoute(checkout);
     } else {
@@ -251,7 +262,6 @@ class EditAddress extends Screen<EditAddressProps, EditAddressState>('editAddres
     const validity = isAddressValid(address);
     const phone = this._createPhoneNumberField();
     const hasCountryChoice = this.getCountries().length > 1;
-    const isUnexplained = error && getEntries(error.Errors).length === 0;
 
     return (
       <NavScene
@@ -289,8 +299,11 @@ class EditAddress extends Screen<EditAddressProps, EditAddressState>('editAddres
             getInputRef={this.getInputRef}
           />
           {phone.textField}
-          {isUnexplained && (
-            <ErrorMessage error={getUntoldMessages(error)[0]} containerStyle={table.failure} />
+          {error && !isShownAtInput(error, this._getSelectedCountry()) && (
+            <ErrorMessage
+              error={getUntoldMessages({ ...error, Errors: [] })[0]}
+              containerStyle={table.failure}
+            />
           )}
           <CvnCtaButton
             type={CvnCtaButton.type.black}

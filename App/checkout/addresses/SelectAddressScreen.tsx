@@ -23,8 +23,10 @@ import { CvnCtaButton } from '../../ui/buttons/CvnCtaButton';
 import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
+import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { CvnText } from '../../ui/text/CvnText';
+import { getUntoldFailure } from '../logic/untoldFailure';
 import { AddressListStyleFactory } from './components/AddressListStyleFactory';
 import { AddressRow } from './components/AddressRow';
 import { AnimationType } from './components/AnimationType';
@@ -35,6 +37,7 @@ const { fetchCheckout, setBillingAddress, setShippingAddress } = CheckoutActions
 const select = ({ addressBook }: RootState) => ({
   addresses: addressBook.data,
   isFetching: addressBook.isFetching,
+  hasFailed: Boolean(addressBook.error),
 });
 
 type SelectAddressProps = ScreenProps<'addressBook' | 'selectAddress', typeof select>;
@@ -68,10 +71,12 @@ class SelectAddress extends Screen<SelectAddressProps, SelectAddressState>('sele
 
   componentDidFocus() {
     if (!this.state.focused) {
-      inBackground(this.props.dispatch(listAddresses()));
+      this.load();
       this.setState({ focused: true });
     }
   }
+
+  private load = () => inBackground(this.props.dispatch(listAddresses()));
 
   private isSelecting = () => this.props.isSelectingView ?? true;
 
@@ -81,7 +86,7 @@ class SelectAddress extends Screen<SelectAddressProps, SelectAddressState>('sele
       () => this.setState({ isModalSpinnerVisible: false }, onDone),
       (error: ApiError) =>
         this.setState({ isModalSpinnerVisible: false }, () =>
-          this.failureModal.current?.open({ error }),
+          this.failureModal.current?.open({ error: getUntoldFailure(error) }),
         ),
     );
   });
@@ -111,7 +116,7 @@ class SelectAddress extends Screen<SelectAddressProps, SelectAddressState>('sele
   private _removeAddress = ({ Id = '' }: Address) => {
     const { dispatch } = this.props;
     const reload = () => {
-      inBackground(dispatch(listAddresses()));
+      this.load();
       inBackground(dispatch(fetchCheckout()));
     };
     showAlert(getLabel('deleteAddressTitle'), getLabel('deleteAddressMessage'), [
@@ -218,8 +223,20 @@ class SelectAddress extends Screen<SelectAddressProps, SelectAddressState>('sele
     );
   }
 
+  private renderContent() {
+    const { addresses, isFetching, hasFailed } = this.props;
+    const { focused } = this.state;
+    if (focused && addresses) {
+      return this.renderList(addresses);
+    }
+    return focused && hasFailed ? (
+      <LoadFailureView onTryAgain={this.load} />
+    ) : (
+      <LoadingIndicator visible={isFetching} />
+    );
+  }
+
   override render() {
-    const { addresses, isFetching } = this.props;
     return (
       <NavScene
         ref={this.setNavScene}
@@ -232,11 +249,7 @@ class SelectAddress extends Screen<SelectAddressProps, SelectAddressState>('sele
           </>
         }
       >
-        {this.state.focused && addresses ? (
-          this.renderList(addresses)
-        ) : (
-          <LoadingIndicator visible={isFetching} />
-        )}
+        {this.renderContent()}
       </NavScene>
     );
   }

@@ -1,3 +1,4 @@
+import type { ApiError } from '../../core/common/types/ApiError';
 import type { DeliveryInstruction, PostCheckoutResponse } from '../../core/common/types/Checkout';
 import type { Identifier } from '../../core/common/types/Identifier';
 import type { RootState } from '../../core/store/types';
@@ -53,8 +54,8 @@ export interface PaymentParameters extends GatewayParameters {
   selectedBankCode?: string;
   on3DSPaymentError?: (message: string) => void;
   onConfirmCheckoutError?: (message: string) => void;
-  onStartCheckoutError?: (error: unknown) => void;
-  onSetPaymentError?: (error: unknown) => void;
+  onStartCheckoutError?: (error: ApiError) => void;
+  onSetPaymentError?: (error: ApiError) => void;
   /** Marks a later instalment of an order: nothing is confirmed, the opener reloads the order. */
   onLaybyPaymentCompleted?: () => void;
 }

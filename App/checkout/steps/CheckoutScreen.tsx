@@ -3,11 +3,13 @@ import { Keyboard, Platform, type View } from 'react-native';
 import { connect } from 'react-redux';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
+import { Session } from '../../core/api/Session';
 import { PaymentProviderName } from '../../core/common/AppConstants';
 import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';
 import { inBackground } from '../../core/common/inBackground';
 import { oneAtATime } from '../../core/common/oneAtATime';
+import type { ApiError } from '../../core/common/types/ApiError';
 import type { Checkout } from '../../core/common/types/Checkout';
 import { CheckoutActions } from '../../core/store/CheckoutActions';
 import { dispatchLoadProfileAction } from '../../core/store/dispatchLoadProfileAction';
@@ -20,10 +22,11 @@ import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
-import { explainFailure } from '../../ui/boxes/failureMessages';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
+import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { OwnRoute } from '../logic/OwnRoute';
+import { getUntoldMessages } from '../logic/untoldFailure';
 import { refreshBag } from '../payment/requests/confirmOrder';
 import { CheckoutModals } from './components/CheckoutModals';
 import type { CheckoutHandlers } from './components/CheckoutPageProps';
@@ -78,6 +81,13 @@ const { fetchCheckout, removePaymentCard } = CheckoutActions.ActionCreator;
 
 const POLICY_SCROLL_DELAY_MS = 200;
 
+/** A page that was left in mid-request may still be placing the order, or changing its address. */
+const isAwaitingServer = (checkout: RootState['checkout']) =>
+  checkout.postCheckout.isPosting ||
+  checkout.confirmCheckout.isConfirming ||
+  checkout.setShippingAddress.isSetting ||
+  checkout.setBillingAddress.isSetting;
+
 /** Turns the bag into an order: on phones with a route for each step, on tablets on one page. */
 class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
   private index = this.props.currentStep ?? 0;
@@ -108,7 +118,8 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
     payment: createRef<View>(),
     billing: createRef<View>(),
   };
-  private toldLoadFailure: unknown;
+  private toldLoadFailure?: ApiError;
+  private session = Session.getCount();
   private isNeedToRepositionAfterOpenAddress = false;
   private navBarBuilder = NavBarFactory.create('checkout', {
     title: getCheckoutLabel('titleCheckout'),
@@ -125,6 +136,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
         this.navScene?._scrollToRef(this.anchors.shipping.current);
       }
     }
+    this.followSignIn();
     this.tellLoadFailure();
   }
 
@@ -133,16 +145,26 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
   }
 
   private begin() {
-    const { checkout: cart, profile, dispatch } = this.props;
+    const { checkout: cart, profile } = this.props;
     const opening = [ANALYTICS_EVENTS.CHECKOUT, ANALYTICS_EVENTS.PAYMENT_INFO][this.index];
     if (opening) {
       AnalyticsManager.send(opening, { cart, profile });
     }
     if (this.step === 'Review') {
       AnalyticsManager.send(ANALYTICS_EVENTS.REVIEW_ORDER, { cart, profile });
-      inBackground(dispatch(fetchCheckout()));
+      this.load();
     }
     this.setState({ focused: true });
+  }
+
+  private load = () => inBackground(this.props.dispatch(fetchCheckout()));
+
+  /** Whoever has signed in over this page may have another bag than the one that it shows. */
+  private followSignIn() {
+    if (this.session !== Session.getCount()) {
+      this.session = Session.getCount();
+      this.load();
+    }
   }
 
   /** Whoever asked for the checkout, the step on top is the one that waits for it. */
@@ -168,12 +190,6 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
   private hasUSNotice = ({ Totals }: Checkout) =>
     isHasUSExtraPolicy(getCountry(), Totals?.SubTotal ?? 0);
 
-  /** Also true of an order that a payment page, left in mid-payment, is still seeing through. */
-  private isOrderUnderWay() {
-    const { postCheckout, confirmCheckout } = this.props.checkout;
-    return postCheckout.isPosting || confirmCheckout.isConfirming;
-  }
-
   private async withSpinner<Result>(work: () => Promise<Result>): Promise<Result> {
     Keyboard.dismiss();
     this.setState({ isModalSpinnerVisible: true });
@@ -197,7 +213,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
 
   private proceed = oneAtATime(async () => {
     const checkout = this.getCheckout();
-    if (!checkout || this.isOrderUnderWay()) {
+    if (!checkout || isAwaitingServer(this.props.checkout)) {
       return;
     }
     if (this.state.prevSelectedPayment && isPaymentRequired(checkout)) {
@@ -237,7 +253,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
       }
       this.modals.current?.showMessage(getPaymentLabel('CardInformationIsWrong'));
     } catch (failure) {
-      this.listeners.showChoiceFailure(failure);
+      this.listeners.showChoiceFailure(failure as ApiError);
     }
     return false;
   }
@@ -306,7 +322,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
           UserActions.ActionCreator.linkEmail(emailAddress, isoCode, telpCountry, contactNumber),
         );
       } catch (failure) {
-        this.setState({ marks: { emailAddress: explainFailure(failure).join('\n') } });
+        this.setState({ marks: { emailAddress: getUntoldMessages(failure as ApiError).join('\n') } });
         return;
       }
       this.handlers.editContact({ isEmailLinked: true });
@@ -321,11 +337,11 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
       const removal = removePaymentCard(getText(card.Id), getCardProvider(card));
       await this.withSpinner(() => dispatch(removal));
     } catch (failure) {
-      this.listeners.showChoiceFailure(failure);
+      this.listeners.showChoiceFailure(failure as ApiError);
       return;
     }
     this.edit((selection) => SelectionEdits.forgetSavedCard(selection));
-    inBackground(dispatch(fetchCheckout()));
+    this.load();
   });
 
   private edit(change: (selection: Selection) => Partial<Selection>) {
@@ -384,6 +400,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
   };
 
   private renderOverlays(checkout?: Checkout) {
+    const isWaiting = isAwaitingServer(this.props.checkout) && this.ownRoute.isOnTop();
     const picksTimes = GridLayout.isTablet || this.step === 'Shipping';
     return (
       <>
@@ -404,11 +421,17 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
           onBackToFirstStep={() => this.backToStep(this.steps[0])}
         />
         <FullScreenSpinner
-          visible={
-            this.state.isModalSpinnerVisible || (this.isOrderUnderWay() && this.ownRoute.isOnTop())
-          }
+          visible={this.state.isModalSpinnerVisible || isWaiting}
         />
       </>
+    );
+  }
+
+  private renderWithoutCheckout() {
+    return this.props.checkout.error ? (
+      <LoadFailureView onTryAgain={this.load} />
+    ) : (
+      <LoadingIndicator visible />
     );
   }
 
@@ -446,7 +469,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
             isActiveScene={() => this._isActiveScene()}
           />
         ) : (
-          <LoadingIndicator visible={!this.props.checkout.error} />
+          this.renderWithoutCheckout()
         )}
       </NavScene>
     );

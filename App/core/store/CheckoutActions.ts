@@ -1,5 +1,6 @@
 import { CheckoutService } from '../api/CheckoutService';
 import { LaybyService } from '../api/LaybyService';
+import { rejectEmptyAnswer } from '../api/rejectEmptyAnswer';
 import { PaymentProviderName } from '../common/AppConstants';
 import type { ApiError } from '../common/types/ApiError';
 import type {
@@ -101,6 +102,22 @@ const POST_CHECKOUT = {
   failure: ActionType.POST_CHECKOUT_FAILURE,
 };
 
+let latestLoad: Promise<Checkout>;
+
+/**
+ * The shopper pays for what the server holds, so the page must show nothing else: an overtaken load
+ * ends as the latest one does, and an empty answer, which would read as a total of 0, fails.
+ */
+function loadCheckout(): Promise<Checkout> {
+  const load = CheckoutService.getCheckout().then((answer) => rejectEmptyAnswer(answer));
+  const followLatest = (followed: Promise<Checkout>): Promise<Checkout> => {
+    const end = () => (followed === latestLoad ? followed : followLatest(latestLoad));
+    return followed.then(end, end);
+  };
+  latestLoad = load;
+  return followLatest(load);
+}
+
 type UnreadResult = Promise<SuccessAction<unknown>>;
 
 /*
@@ -113,7 +130,7 @@ const ActionCreator = {
       started: ActionType.CHECKOUT_FETCHING,
       success: ActionType.CHECKOUT_FETCH_SUCCESS,
       failure: ActionType.CHECKOUT_FETCH_FAILURE,
-      call: CheckoutService.getCheckout,
+      call: loadCheckout,
       result: ({ data }) => data,
     }),
 

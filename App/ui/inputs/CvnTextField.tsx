@@ -31,6 +31,7 @@ export interface TextFieldInputProps
       | 'onSubmitEditing'
       | 'autoFocus'
       | 'autoCorrect'
+      | 'autoComplete'
       | 'multiline'
       | 'placeholder'
       | 'placeholderImage'

@@ -50,6 +50,7 @@ export interface CvnTextInputProps extends InputAccessoryContent {
   autoFocus?: boolean;
   autoCapitalize?: TextInputProps['autoCapitalize'];
   autoCorrect?: boolean;
+  autoComplete?: TextInputProps['autoComplete'];
   maxLength?: number;
   multiline?: boolean;
   editable?: boolean;
@@ -259,6 +260,7 @@ export class CvnTextInput extends Component<CvnTextInputProps, CvnTextInputState
           // A password that is shown must not reach the spell checker.
           autoCorrect={!isPassword(props) && (props.autoCorrect ?? true)}
           spellCheck={isPassword(props) ? false : undefined}
+          autoComplete={props.autoComplete}
           maxLength={props.maxLength}
           multiline={props.multiline}
           editable={editable}

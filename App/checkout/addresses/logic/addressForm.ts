@@ -128,3 +128,19 @@ export function findMissingValue(
   const Message = LabelStore.getLabelWithKey(`editAddressScreen-error-${label}`);
   return { error: { Errors: [{ Code: 'Validation', Field, Message }] }, input };
 }
+
+/** Only messages about one of the form's inputs are shown; any other refusal would be silent. */
+export function isShownAtInput(error: ApiError, country: ShippingCountry | undefined): boolean {
+  const inputs = [
+    'Name',
+    'Line1',
+    'PhoneNumber',
+    country && 'CountryId',
+    country?.PostCodeRequired && 'PostalCode',
+    country?.CityRequired && 'TownOrCity',
+    country?.StateRequired && 'StateOrCounty',
+  ];
+  return getEntries(error.Errors).some(({ Field }) =>
+    inputs.some((name) => name && Field === `address.${name}`),
+  );
+}

@@ -17,7 +17,7 @@ export type PaymentOutcome =
   | ConfirmationOutcome
   /** Cancelled, declined, or the page failed. */
   | { kind: 'refused'; message: string }
-  | { kind: 'cardNotSaved' | 'orderNotPlaced'; error: unknown }
+  | { kind: 'cardNotSaved' | 'orderNotPlaced'; error: ApiError }
   | { kind: 'instalmentPaid' };
 
 export const getNotSuccessfulText = (): string =>

@@ -1,19 +1,15 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { getText } from '../../../core/common/getText';
 import type { BasketItem } from '../../../core/common/types/Basket';
 import type { CheckoutBoutique } from '../../../core/common/types/Checkout';
-import { FeatureFlags } from '../../../core/store/FeatureFlags';
-import { getCountry } from '../../../core/store/StoreAccessors';
-import { isPreOrderProduct, isVoucherOnlyBoutique } from '../../../core/utils/productRules';
+import { isVoucherOnlyBoutique } from '../../../core/utils/productRules';
 import { LabelStore } from '../../../localisation/LabelStore';
-import {
-  DisplayMode,
-  SellBackGuaranteeInfo,
-} from '../../../product/components/SellBackGuaranteeInfo';
 import { CvnText } from '../../../ui/text/CvnText';
 import { CheckoutBoutiqueHeader } from '../../components/CheckoutBoutiqueHeader';
 import { CheckoutReviewParts } from '../../components/CheckoutReviewParts';
+import { LineGuarantee } from '../../components/LineGuarantee';
+import { splitPreOrders } from '../../logic/lineRules';
 import { CheckoutStyleFactory } from './CheckoutStyleFactory';
 
 interface LineOptions {
@@ -21,27 +17,13 @@ interface LineOptions {
   isGuaranteeFolded: boolean;
 }
 
+/** The guarantee was chosen in the bag; here it is only shown. */
 function Guarantee({ item, isFolded }: { item: BasketItem; isFolded: boolean }) {
-  const insurance = item.SellbackInsurance;
-  const isEligible = Boolean(insurance?.Applicable);
-  const hasOffer = isEligible || Number(item.SellbackPrice) > 0;
-  if (!hasOffer || !FeatureFlags.isShowSellBack(getCountry())) {
-    return null;
-  }
-  const isSBGProduct = Boolean(insurance && !insurance.IsNonSellbackGuaranteeRule);
-  const isCouponApplied = Boolean(insurance?.Amount);
+  const isCouponApplied = Boolean(item.SellbackInsurance?.Amount);
   const iconSize = isCouponApplied ? 10 : 0;
   return (
-    <SellBackGuaranteeInfo
-      mode={isSBGProduct && isEligible ? DisplayMode.Default : DisplayMode.Simple}
-      price={item.SellbackPrice ?? 0}
-      nextPrice={item.SellbackNextPrice}
-      fullPriceEffectiveDate={item.SellbackNextPriceDate}
-      coupons={insurance?.Options}
-      isCouponApplied={isCouponApplied}
-      isEligible={isEligible}
-      isSBGProduct={isSBGProduct}
-      isShowReadMore={false}
+    <LineGuarantee
+      line={item}
       isHideDescAtStart={isFolded}
       isDisabledShowHideDesc={!isCouponApplied}
       isDisableCoupon
@@ -78,22 +60,22 @@ function Lines({ items, ...options }: LineOptions & { items: BasketItem[] }) {
   );
 }
 
-/** A boutique's lines: those in stock first, then the pre-orders. */
-export function BoutiqueLines(props: LineOptions & { boutique: CheckoutBoutique }) {
-  const { Items = [] } = props.boutique;
-  const regular = Items.filter((item) => !isPreOrderProduct(item));
-  const preOrders = Items.filter(isPreOrderProduct);
+/** A boutique's lines: those in stock first, then the pre-orders. Typing doesn't redraw them. */
+export const BoutiqueLines = memo(function BoutiqueLines(
+  props: LineOptions & { boutique: CheckoutBoutique },
+) {
+  const { ordinary, preOrders } = splitPreOrders(props.boutique.Items ?? []);
   return (
     <>
-      {regular.length > 0 && <Lines {...props} items={regular} />}
+      {ordinary.length > 0 && <Lines {...props} items={ordinary} />}
       {preOrders.length > 0 && (
-        <View style={regular.length > 0 && CheckoutStyleFactory.getStyle().boutique.preOrders}>
+        <View style={ordinary.length > 0 && CheckoutStyleFactory.getStyle().boutique.preOrders}>
           <Lines {...props} items={preOrders} />
         </View>
       )}
     </>
   );
-}
+});
 
 export function BoutiqueBox(props: { boutique: CheckoutBoutique; children: ReactNode }) {
   return (

@@ -3,15 +3,14 @@ import { getEntries } from '../../../core/common/getEntries';
 import type { ApiError } from '../../../core/common/types/ApiError';
 import { LabelStore } from '../../../localisation/LabelStore';
 import { CtaModal } from '../../../ui/boxes/CtaModal';
-import { explainFailure } from '../../../ui/boxes/failureMessages';
+import { getUntoldFailure } from '../../logic/untoldFailure';
 import { getCheckoutLabel, getPaymentLabel } from '../logic/getCheckoutLabel';
 
 const TRASH = require('../../../res/images/icon-trash.png');
 
-/** Always with words: a failure that shows nothing invites a second payment. */
-function explain(modal: CtaModal | null, failure: unknown) {
-  const Errors = explainFailure(failure).map((Message) => ({ Code: '', Message }));
-  modal?.open({ error: { Errors } });
+/** In words, unless the shell has said them: a silent failure invites a second payment. */
+function explain(modal: CtaModal | null, failure: ApiError) {
+  modal?.open({ error: getUntoldFailure(failure) });
 }
 
 /** What the checkout says when something has gone wrong, each with its way on. */
@@ -25,13 +24,13 @@ export class CheckoutModals extends Component<{
   private confirmCheckoutErrorModal = createRef<CtaModal>();
   private ctaModalRemoveSavedCard = createRef<CtaModal>();
 
-  showChoiceFailure = (failure: unknown) => explain(this.ctaModalCheckout.current, failure);
+  showChoiceFailure = (failure: ApiError) => explain(this.ctaModalCheckout.current, failure);
 
-  showLoadFailure = (failure: unknown) => explain(this.ctaModalPayment.current, failure);
+  showLoadFailure = (failure: ApiError) => explain(this.ctaModalPayment.current, failure);
 
   /** What was entered can be corrected in the checkout; all else needs the bag. */
-  showOrderFailure = (failure: unknown) => {
-    const entries = getEntries((failure as ApiError | undefined)?.Errors);
+  showOrderFailure = (failure: ApiError) => {
+    const entries = getEntries(failure.Errors);
     const isCorrectable = entries.some(({ Code }) => Code === 'Validation');
     explain((isCorrectable ? this.ctaModalValidation : this.ctaModalPayment).current, failure);
   };

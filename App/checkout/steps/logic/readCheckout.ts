@@ -8,7 +8,7 @@ import type {
 } from '../../../core/common/types/Checkout';
 import { isVoucherOnlyBoutique } from '../../../core/utils/productRules';
 
-const readTexts = (list?: string[]) =>
+const readTextList = (list?: string[]) =>
   getEntries(list)
     .map((text) => getText(text).trim())
     .filter(Boolean);
@@ -16,7 +16,7 @@ const readTexts = (list?: string[]) =>
 const readMethod = (method: PaymentMethod): PaymentMethod => ({
   ...method,
   Name: getText(method.Name),
-  Icons: readTexts(method.Icons),
+  Icons: readTextList(method.Icons),
   Tenures: getEntries(method.Tenures),
 });
 
@@ -46,8 +46,8 @@ export function readCheckout(answer: Checkout | null | undefined): Checkout | un
     PaymentGroups: getEntries(answer.PaymentGroups).map(readGroup),
     CountryCheckoutMessage: getText(answer.CountryCheckoutMessage),
     AllowedPaymentsMessage: getText(answer.AllowedPaymentsMessage),
-    RestrictedBinNumbers: readTexts(answer.RestrictedBinNumbers),
-    RestrictedPaymentMethods: readTexts(answer.RestrictedPaymentMethods),
+    RestrictedBinNumbers: readTextList(answer.RestrictedBinNumbers),
+    RestrictedPaymentMethods: readTextList(answer.RestrictedPaymentMethods),
   };
   alreadyRead.set(answer, checkout);
   return checkout;

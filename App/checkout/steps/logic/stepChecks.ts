@@ -54,7 +54,7 @@ function checkShippingAddress(checkout: Checkout): string {
   if (address && status) {
     return '';
   }
-  return address?.IsStateValid === false && isStateRequired()
+  return address?.IsStateValid === false
     ? getError('inputOrSelectState')
     : errorDescription || getError('selectAddress');
 }

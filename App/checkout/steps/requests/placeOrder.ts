@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import type { ApiError } from '../../../core/common/types/ApiError';
 import type { Checkout } from '../../../core/common/types/Checkout';
 import { CheckoutActions } from '../../../core/store/CheckoutActions';
 import type { AppThunk } from '../../../core/store/types';
@@ -23,8 +24,8 @@ interface Order {
 /** Who hears of a payment that came to nothing, here or on the payment page. */
 export interface OrderListeners {
   showNotProcessed: (message: string) => void;
-  showOrderFailure: (failure: unknown) => void;
-  showChoiceFailure: (failure: unknown) => void;
+  showOrderFailure: (failure: ApiError) => void;
+  showChoiceFailure: (failure: ApiError) => void;
 }
 
 /** Posts the order and gives the route on which it goes on; none when a listener has been told. */

@@ -81,6 +81,7 @@ export interface SavedCard {
   ExpiryYear?: string;
   PaymentMethodId?: string;
   Logo?: string;
+  Icons?: string[];
 }
 
 export interface CheckoutCoupon extends Coupon {

@@ -1,5 +1,6 @@
 import { Image, View } from 'react-native';
 import { PaymentProviderName } from '../../../../core/common/AppConstants';
+import { getEntries } from '../../../../core/common/getEntries';
 import { getText } from '../../../../core/common/getText';
 import { GridLayout } from '../../../../core/common/GridLayout';
 import { CvnText } from '../../../../ui/text/CvnText';
@@ -46,7 +47,7 @@ function Choice({ choice }: { choice: PaymentChoice }) {
       </View>
     );
   }
-  const logo = getText(card.Logo);
+  const logo = getText(card.Logo) || getText(getEntries(group?.Icons)[0]);
   return (
     <View style={table.entry}>
       <View style={table.chosenCard.styles}>

@@ -41,6 +41,7 @@ export function CreditCardForm(props: CreditCardFormProps) {
         textInputProps={{
           value: formatCardNumber(card),
           onChangeText: (text) => change(enterNumber(card, text, rules)),
+          autoComplete: 'cc-number',
           showExtraRightImage: true,
           extraImage: card.Logo ? { uri: card.Logo } : undefined,
           extraImageStyle: table.logo,
@@ -57,6 +58,7 @@ export function CreditCardForm(props: CreditCardFormProps) {
           textInputProps={{
             value: formatTypedExpiry(card),
             onChangeText: (text) => change(enterExpiry(card, text)),
+            autoComplete: 'cc-exp',
             placeholder: getPaymentLabel('CardMonthYearPlaceholder'),
             placeholderTextColor: Colors.lightGrey.color,
           }}
@@ -78,6 +80,8 @@ export function CreditCardForm(props: CreditCardFormProps) {
             value: card.CVC,
             onChangeText: (text) => change(enterSecurityCode(card, text)),
             secureTextEntry: true,
+            // Or a browser would offer to keep it as a password.
+            autoComplete: 'cc-csc',
           }}
         />
       </View>
@@ -87,6 +91,7 @@ export function CreditCardForm(props: CreditCardFormProps) {
         errorMsg={card.errorCardholderName}
         textInputProps={{
           value: card.CardName,
+          autoComplete: 'cc-name',
           onChangeText: (CardName) => change({ ...card, CardName, errorCardholderName: '' }),
         }}
       />
