@@ -1,13 +1,12 @@
 import { describe, test } from 'node:test';
-import type { Page } from 'playwright-core';
-import { openCheckout } from './openCheckout';
-
-const headers = { 'Access-Control-Allow-Origin': '*' };
+import type { Page, Route } from 'playwright-core';
+import { answerWith } from './openApp';
+import { openCheckout, PAID } from './openCheckout';
 
 const refuseOrders = (status: number, json: object) => (page: Page) =>
   page.route(/\/checkout$/, (route) =>
     route.request().method() === 'POST'
-      ? route.fulfill({ status, headers, json })
+      ? answerWith(status, json)(route)
       : route.fallback(),
   );
 
@@ -33,13 +32,32 @@ describe('a checkout that goes wrong', { concurrency: 2 }, () => {
     const shop = await openCheckout();
     await shop.toPayment();
     await shop.choose(/1111/);
-    await shop.page.route(/\/checkout$/, (route) => route.fulfill({ status: 502, headers }));
+    await shop.page.route(/\/checkout$/, answerWith(502, ''));
     await shop.press('NEXT');
     await shop.see(/something is wrong/);
     await shop.press('BACK TO CART');
     await shop.see(/^CHECKOUT \(/);
     await shop.finish({ posts: 0, confirmations: 0 });
   });
+
+  for (const request of [/\/checkout$/, /\/confirmation\?/]) {
+    test(`going back while ${request} is asked ends in one order and its result`, async () => {
+      const shop = await openCheckout();
+      await shop.toPayment();
+      await shop.choose(/1111/);
+      await shop.press('NEXT');
+      await shop.agree();
+      const held = new Promise<Route>((hold) => void shop.page.route(request, hold, { times: 1 }));
+      await shop.press('CONFIRM & PAY');
+      const route = await held;
+      await shop.page.evaluate(() => history.back());
+      await shop.page.getByText('CONFIRM & PAY').waitFor({ state: 'detached' });
+      await shop.page.getByRole('dialog', { name: 'Loading' }).waitFor();
+      await route.fallback();
+      await shop.see(PAID);
+      await shop.finish({ posts: 1, confirmations: 1 });
+    });
+  }
 
   test("a stranger's page in the frame can't have the order confirmed", async () => {
     const shop = await openCheckout();

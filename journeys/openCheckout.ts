@@ -1,13 +1,10 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { isInStock, PRODUCTS } from '../marketplace/data/products';
 import { DENOMINATIONS } from '../marketplace/data/vouchers';
 import type { Account } from '../marketplace/state';
+import { PIECES } from './bagSteps';
+import { getMoves } from './checkoutSteps';
 import { callApi, createMember, openApp } from './openApp';
-
-const PIECE = PRODUCTS.filter(
-  (product) => isInStock(product) && product.price > 1000 && !product.isPreOrder,
-)[100];
 
 export const PAID = 'THANK YOU FOR YOUR ORDER';
 export const NOT_PROCESSED = 'Your payment was not processed.';
@@ -28,14 +25,13 @@ export async function openCheckout({
   ...options
 }: CheckoutOptions = {}) {
   const member = await createMember({ wishlist: [], orders: [], sales: [], ...changes });
-  const ProductId = buysGiftCard ? DENOMINATIONS[0].productId : PIECE.id;
+  const ProductId = buysGiftCard ? DENOMINATIONS[0].productId : PIECES[0].id;
   await callApi(member, 'POST', 'basket', { ProductId });
   if (usesCredits) {
     await callApi(member, 'PUT', 'checkout/credits', {});
   }
   const app = await openApp({ member, path: '/cart', ...options });
   const { page } = app;
-  const frame = page.frameLocator('iframe[title="Payment"]');
   const orderPosts: Record<string, unknown>[] = [];
   page.on('request', (request) => {
     if (request.method() === 'POST' && request.url().endsWith('/checkout')) {
@@ -43,54 +39,14 @@ export async function openCheckout({
     }
   });
 
-  const see = (text: string | RegExp) =>
-    page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
-  const press = (name: string | RegExp) =>
-    page.getByRole('button', { name, exact: true }).last().click();
-  const agree = () =>
-    page
-      .getByRole('checkbox', { name: /^I have read/ })
-      .first()
-      .check();
-  const toPayment = async () => {
-    await see('SHIPPING DETAILS');
-    await press('NEXT');
-    await see('Credit or debit card');
-  };
-  await press(/^CHECKOUT/);
+  const moves = getMoves(page);
+  await moves.press(/^CHECKOUT/);
 
   return {
     ...app,
+    ...moves,
     member,
-    frame,
     orderPosts,
-    see,
-    press,
-    agree,
-    toPayment,
-    choose: (name: string | RegExp) => page.getByRole('radio', { name }).first().click(),
-    pick: async (field: RegExp, row: string) => {
-      await press(field);
-      await page.getByRole('option', { name: row }).click();
-      await page.getByRole('option', { name: row, selected: true }).waitFor();
-      await press('DONE');
-    },
-    typeCard: async (number: string) => {
-      await page.getByLabel('Card Number').fill(number);
-      await page
-        .getByLabel('Expiry Date')
-        .fill('12' + String(new Date().getFullYear() + 2).slice(2));
-      await page.getByLabel('Security Code').fill('737');
-      await page.getByLabel('Cardholder Name').fill('Clara Tan');
-    },
-    /** From the payment step to the order. */
-    reviewAndPay: async () => {
-      await press('NEXT');
-      await agree();
-      await press('CONFIRM & PAY');
-    },
-    /** On a provider's page. */
-    answer: (text: string | RegExp) => frame.getByText(text, { exact: true }).click(),
     /** Checks how often an order was posted and confirmed, and that nothing broke on the way. */
     finish: async (expected: { posts: number; confirmations: number }) => {
       const confirmations = app.getRequests().filter((line) => line.includes('/confirmation?'));

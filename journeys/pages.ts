@@ -2,6 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 import type { Account } from '../marketplace/state';
 import * as accountSteps from './accountSteps';
 import { fillBag, WITH_UNPAID_ORDER } from './bagSteps';
+import { chooseSavedCard, enterAddress, openAddresses, reviewOrder } from './checkoutSteps';
 import * as consignment from './consignmentSteps';
 import { createMember, type Member, openApp, PHONE, TABLET } from './openApp';
 import * as sell from './sellSteps';
@@ -217,6 +218,53 @@ export const VISITS: Visit[] = [
   },
 
   // Checkout
+  {
+    name: 'checkout addresses',
+    path: '/cart',
+    request: /^GET \S+addressbook$/,
+    before: fillBag,
+    steps: openAddresses,
+    never: /USE THIS ADDRESS/,
+  },
+  {
+    name: 'checkout address chosen',
+    path: '/cart',
+    request: /shippingaddress/,
+    before: fillBag,
+    steps: (page) => openAddresses(page).then(() => tapTwice(page.getByText('USE THIS ADDRESS'))),
+  },
+  {
+    name: 'checkout address added',
+    path: '/cart',
+    request: /^POST \S+addressbook/,
+    before: fillBag,
+    steps: (page) => enterAddress(page).then(tapTwice),
+  },
+  {
+    name: 'checkout payment choice',
+    path: '/cart',
+    request: /savecard/,
+    before: fillBag,
+    steps: (page) => chooseSavedCard(page).then(tapTwice),
+    never: /CONFIRM & PAY/,
+  },
+  {
+    name: 'checkout order',
+    path: '/cart',
+    request: /^POST \S+checkout /,
+    before: fillBag,
+    steps: (page) => reviewOrder(page).then(tapTwice),
+    never: /THANK YOU|ORDER RECEIVED/,
+  },
+  {
+    name: 'checkout confirmation',
+    path: '/cart',
+    request: /checkout\/confirmation/,
+    before: fillBag,
+    steps: (page) => reviewOrder(page).then(tapTwice),
+    failure: /Something went wrong/,
+    never: /THANK YOU|ORDER RECEIVED/,
+  },
 
   // Orders and returns
   { name: 'orders', path: '/account/orders', request: /orders\?request/ },

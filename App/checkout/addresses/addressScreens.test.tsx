@@ -115,6 +115,16 @@ describe('the form', () => {
     expect([getSent().at(-1), getRoutes().length]).toEqual(['GET sg/checkout', 1]);
   });
 
+  test('a form that was covered when it was saved closes when it is seen again', async () => {
+    const { navigator, getRoutes, focus } = await open({ address: HOME }, { 'PUT sg/addressbook/1': {} });
+    navigator.go({ name: 'login' });
+    await press('SAVE ADDRESS');
+    expect(getRoutes()).toHaveLength(3);
+    navigator.back();
+    await focus();
+    expect(getRoutes()).toHaveLength(1);
+  });
+
   test.each([
     [true, ['GET sg/addressbook', 'GET sg/checkout']],
     [false, ['GET sg/addressbook']],
@@ -130,6 +140,7 @@ describe('the form', () => {
   test.each([
     [refuse('Too short', 'address.PhoneNumber'), 'Too short'],
     [reply(502), /try again/i],
+    [refuse('Too long', 'address.Line2'), /try again/i],
   ])('a failed save keeps the entries and says so', async (answer, text) => {
     const { getRoutes } = await open({ address: HOME }, { 'PUT sg/addressbook/1': answer });
     await press('SAVE ADDRESS');

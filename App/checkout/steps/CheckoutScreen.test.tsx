@@ -1,9 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
+import { Session } from '../../core/api/Session';
 import { GridLayout } from '../../core/common/GridLayout';
 import { CheckoutActions } from '../../core/store/CheckoutActions';
-import { fakeServer } from '../../core/testing/fakeServer';
+import { fakeServer, reply } from '../../core/testing/fakeServer';
 import { renderScreen } from '../../shell/screen/renderScreen.testing';
 import { createShopperStore, isShown, press, refuse } from '../shopper.testing';
 import { CheckoutScreen } from './CheckoutScreen';
@@ -24,7 +25,7 @@ async function open(route: CheckoutParameters, changes: object = {}, answers: ob
   await testStore.dispatch(CheckoutActions.ActionCreator.fetchCheckout());
   const view = renderScreen(CheckoutScreen, { name: 'checkout', ...route }, testStore);
   await view.focus();
-  return { ...view, requests };
+  return { ...view, requests, testStore };
 }
 
 it('reviews gift cards on the second step, and reports it as both', async () => {
@@ -59,6 +60,51 @@ it('refuses an expired card, and removes it with its own processor', async () =>
     { method: 'DELETE', body: { CardId: 'pm_1', PaymentProvider: 'Stripe' } },
     { method: 'GET' },
   ]);
+});
+
+describe('the total that is shown is the one that the server holds', () => {
+  const { fetchCheckout } = CheckoutActions.ActionCreator;
+  const dearer = { ...CHECKOUT, Totals: { Total: 900 } };
+
+  it.each([CHECKOUT, reply(502)])('when an earlier load ends late (%#)', async (late) => {
+    const { testStore } = await open({ currentStep: 0 });
+    let answerLate = () => {};
+    const answers = [new Promise((resolve) => (answerLate = () => resolve(late))), dearer];
+    fakeServer({ 'GET sg/checkout': () => answers.shift() });
+    await act(async () => {
+      const overtaken = testStore.dispatch(fetchCheckout());
+      await testStore.dispatch(fetchCheckout());
+      answerLate();
+      await overtaken;
+    });
+    expect(['SGD 900', 'SGD 100'].map(isShown)).toEqual([true, false]);
+  });
+
+  it('when an empty answer has to be asked for again', async () => {
+    const answers = [CHECKOUT, {}, dearer];
+    await open({ currentStep: 2 }, {}, { 'GET sg/checkout': () => answers.shift() });
+    expect(['CONFIRM & PAY', 'BACK TO CART'].map(isShown)).toEqual([false, true]);
+    await press('Close');
+    await press('TRY AGAIN');
+    expect(isShown('SGD 900')).toBe(true);
+  });
+
+  it('when somebody has signed in over the page', async () => {
+    const { focus } = await open({ currentStep: 0 });
+    fakeServer({ 'GET sg/checkout': dearer });
+    Session.begin();
+    await focus();
+    expect(isShown('SGD 900')).toBe(true);
+  });
+});
+
+it('takes no step while an address that was chosen is still being set', async () => {
+  const answers = { 'PUT sg/checkout/shippingaddress': () => new Promise(() => undefined) };
+  const { testStore, getRoutes } = await open({ currentStep: 0 }, {}, answers);
+  const next = screen.getByRole('button', { name: 'NEXT' });
+  await act(async () => void testStore.dispatch(CheckoutActions.ActionCreator.setShippingAddress(2)));
+  await act(async () => fireEvent.press(next));
+  expect(getRoutes()).toHaveLength(2);
 });
 
 it('draws a checkout whose lists and texts are none', async () => {

@@ -12,6 +12,7 @@ const base = {
     _phone: Shapes.bottomGreyBorder,
     _tablet: { ...Shapes.allGreyBorder, flex: 1, alignItems: 'stretch' },
     body: { flex: 1, padding: 20 },
+    address: { flexGrow: 1 },
     tick: { width: 16, height: 16, marginRight: 20, alignSelf: 'center' },
     editLink: { styles: { alignSelf: 'flex-start', marginTop: 10 }, text: link },
   },

@@ -33,18 +33,17 @@ export function AddressRow({
 }: AddressRowProps) {
   const table = AddressListStyleFactory.getStyle().row;
   const Frame = isShowSelectedIcon ? Pressable : View;
-  const choice = {
-    role: 'radio',
-    'aria-checked': selected,
-    // As one element it would hide its link from screen readers on phones.
-    accessible: false,
-    onPress: () => onSelectAddress(address),
-  } as const;
+  const onPress = () => onSelectAddress(address);
+  // A finger may tap anywhere. Keyboards and screen readers find the choice beside its link.
+  const wholeRow = { onPress, accessible: false, tabIndex: -1 } as const;
+  const choice = { onPress, role: 'radio', 'aria-checked': selected } as const;
   return (
-    <Frame style={[table.styles, extraStyle]} {...(isShowSelectedIcon && choice)}>
+    <Frame style={[table.styles, extraStyle]} {...(isShowSelectedIcon && wholeRow)}>
       {isRemovable && <DeleteAddressButton onPress={() => onRemoveAddress(address)} />}
       <View style={table.body}>
-        <AddressView address={address} displayPhoneNumber />
+        <Frame style={table.address} {...(isShowSelectedIcon && choice)}>
+          <AddressView address={address} displayPhoneNumber />
+        </Frame>
         <TouchSurface
           style={table.editLink.styles}
           hitSlop={10}

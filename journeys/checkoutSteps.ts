@@ -1,0 +1,85 @@
+import type { Page } from 'playwright-core';
+
+/** What a shopper does and looks for between the bag and the payment's result. */
+export function getMoves(page: Page) {
+  const frame = page.frameLocator('iframe[title="Payment"]');
+  const see = (text: string | RegExp) =>
+    page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
+  const press = (name: string | RegExp) =>
+    page.getByRole('button', { name, exact: true }).last().click();
+  const agree = () =>
+    page
+      .getByRole('checkbox', { name: /^I have read/ })
+      .first()
+      .check();
+  const toPayment = async () => {
+    await see('SHIPPING DETAILS');
+    await press('NEXT');
+    await see('Credit or debit card');
+  };
+
+  return {
+    frame,
+    see,
+    press,
+    agree,
+    toPayment,
+    choose: (name: string | RegExp) => page.getByRole('radio', { name }).first().click(),
+    pick: async (field: RegExp, row: string) => {
+      await press(field);
+      await page.getByRole('option', { name: row }).click();
+      await page.getByRole('option', { name: row, selected: true }).waitFor();
+      await press('DONE');
+    },
+    typeCard: async (number: string) => {
+      await page.getByLabel('Card Number').fill(number);
+      await page
+        .getByLabel('Expiry Date')
+        .fill('12' + String(new Date().getFullYear() + 2).slice(2));
+      await page.getByLabel('Security Code').fill('737');
+      await page.getByLabel('Cardholder Name').fill('Clara Tan');
+    },
+    /** From the payment step to the order. */
+    reviewAndPay: async () => {
+      await press('NEXT');
+      await agree();
+      await press('CONFIRM & PAY');
+    },
+    /** On a provider's page. */
+    answer: (text: string | RegExp) => frame.getByText(text, { exact: true }).click(),
+  };
+}
+
+/** From the bag to the payment step with the saved card chosen. Gives the button that saves it. */
+export async function chooseSavedCard(page: Page) {
+  const { press, toPayment, choose } = getMoves(page);
+  await press(/^CHECKOUT/);
+  await toPayment();
+  await choose(/1111/);
+  return page.getByRole('button', { name: 'NEXT' });
+}
+
+/** From the bag to the review. Gives the button that pays. */
+export async function reviewOrder(page: Page) {
+  await (await chooseSavedCard(page)).click();
+  await getMoves(page).agree();
+  return page.getByRole('button', { name: 'CONFIRM & PAY' });
+}
+
+/** From the bag to the addresses that the order can be sent to. */
+export async function openAddresses(page: Page) {
+  const { press } = getMoves(page);
+  await press(/^CHECKOUT/);
+  await press('Select or add a new address');
+}
+
+/** From the bag to a filled address form. Gives the button that saves it. */
+export async function enterAddress(page: Page) {
+  await openAddresses(page);
+  await getMoves(page).press('Add a new address');
+  await page.getByLabel('Full Name').fill('Clara Whitmore');
+  await page.getByLabel('Address 1').fill('9 Harbour Terrace');
+  await page.getByLabel('Postal Code').fill('258421');
+  await page.getByLabel('Contact Number').fill('8123-4567');
+  return page.getByRole('button', { name: 'SAVE ADDRESS' });
+}
