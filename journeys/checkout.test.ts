@@ -18,7 +18,10 @@ describe('the steps', { concurrency: 3 }, () => {
     await shop.see('Ring twice');
     await shop.press('CONFIRM & PAY');
     await shop.see('Please agree to our Returns & Refunds policy.');
-    await shop.agree();
+    await shop.page.getByRole('link', { name: /Returns & Refunds/ }).press('Enter');
+    await shop.see('RETURN POLICY');
+    await shop.press('Back');
+    await shop.page.getByRole('checkbox', { name: /^I have read/ }).press('Space');
     await shop.page
       .getByRole('button', { name: 'CONFIRM & PAY' })
       .click({ clickCount: 3, delay: 60 });

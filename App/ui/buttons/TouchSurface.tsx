@@ -6,7 +6,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
-import { followOnEnter } from './followOnEnter';
+import { pressByKey } from './pressByKey';
 
 interface TouchSurfaceProps extends Omit<PressableProps, 'style' | 'ref'> {
   style?: StyleProp<ViewStyle>;
@@ -22,7 +22,7 @@ export function TouchSurface({ style, activeStyle = FADED, ...props }: TouchSurf
   return (
     <Pressable
       {...props}
-      {...followOnEnter(props)}
+      {...pressByKey(props)}
       style={({ pressed }) => [style, pressed && activeStyle]}
     />
   );

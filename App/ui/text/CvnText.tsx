@@ -1,6 +1,6 @@
 import { Component, createRef, isValidElement, type ReactNode } from 'react';
 import { Text, type TextProps } from 'react-native';
-import { followOnEnter } from '../buttons/followOnEnter';
+import { pressByKey } from '../buttons/pressByKey';
 
 type MeasureCallback = Parameters<Text['measure']>[0];
 
@@ -32,7 +32,7 @@ export class CvnText extends Component<TextProps> {
 
   override render() {
     return (
-      <Text {...this.props} {...followOnEnter(this.props)} ref={this.text} allowFontScaling={false}>
+      <Text {...this.props} {...pressByKey(this.props)} ref={this.text} allowFontScaling={false}>
         {dropRecords(this.props.children)}
       </Text>
     );

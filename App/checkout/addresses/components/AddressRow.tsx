@@ -1,4 +1,4 @@
-import { Image, Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { Address } from '../../../core/common/types/Address';
 import { LabelStore } from '../../../localisation/LabelStore';
 import { TouchSurface } from '../../../ui/buttons/TouchSurface';
@@ -32,11 +32,11 @@ export function AddressRow({
   extraStyle,
 }: AddressRowProps) {
   const table = AddressListStyleFactory.getStyle().row;
-  const Frame = isShowSelectedIcon ? Pressable : View;
+  const Frame = isShowSelectedIcon ? TouchSurface : View;
   const onPress = () => onSelectAddress(address);
   // A finger may tap anywhere. Keyboards and screen readers find the choice beside its link.
-  const wholeRow = { onPress, accessible: false, tabIndex: -1 } as const;
-  const choice = { onPress, role: 'radio', 'aria-checked': selected } as const;
+  const wholeRow = { onPress, activeStyle: null, accessible: false, tabIndex: -1 } as const;
+  const choice = { onPress, activeStyle: null, role: 'radio', 'aria-checked': selected } as const;
   return (
     <Frame style={[table.styles, extraStyle]} {...(isShowSelectedIcon && wholeRow)}>
       {isRemovable && <DeleteAddressButton onPress={() => onRemoveAddress(address)} />}
