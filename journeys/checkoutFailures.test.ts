@@ -5,9 +5,7 @@ import { openCheckout, PAID } from './openCheckout';
 
 const refuseOrders = (status: number, json: object) => (page: Page) =>
   page.route(/\/checkout$/, (route) =>
-    route.request().method() === 'POST'
-      ? answerWith(status, json)(route)
-      : route.fallback(),
+    route.request().method() === 'POST' ? answerWith(status, json)(route) : route.fallback(),
   );
 
 describe('a checkout that goes wrong', { concurrency: 2 }, () => {
@@ -40,8 +38,11 @@ describe('a checkout that goes wrong', { concurrency: 2 }, () => {
     await shop.finish({ posts: 0, confirmations: 0 });
   });
 
-  for (const request of [/\/checkout$/, /\/confirmation\?/]) {
-    test(`going back while ${request} is asked ends in one order and its result`, async () => {
+  for (const [name, request] of [
+    ['posted', /\/checkout$/],
+    ['confirmed', /\/confirmation\?/],
+  ] as const) {
+    test(`going back while the order is ${name} waits for it, and shows its result`, async () => {
       const shop = await openCheckout();
       await shop.toPayment();
       await shop.choose(/1111/);

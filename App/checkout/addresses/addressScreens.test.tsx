@@ -116,7 +116,10 @@ describe('the form', () => {
   });
 
   test('a form that was covered when it was saved closes when it is seen again', async () => {
-    const { navigator, getRoutes, focus } = await open({ address: HOME }, { 'PUT sg/addressbook/1': {} });
+    const { navigator, getRoutes, focus } = await open(
+      { address: HOME },
+      { 'PUT sg/addressbook/1': {} },
+    );
     navigator.go({ name: 'login' });
     await press('SAVE ADDRESS');
     expect(getRoutes()).toHaveLength(3);

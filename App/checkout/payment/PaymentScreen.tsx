@@ -111,7 +111,9 @@ class Payment extends Component<PaymentProps> {
               ref={this.webPage}
               {...source}
               title={LabelStore.getLabelWithKey('checkoutScreen-titlePayment')}
-              forwardsWindowMessages={flow.page === 'threeDS' && this.props.provider === PaymentProviderName.adyen}
+              forwardsWindowMessages={
+                flow.page === 'threeDS' && this.props.provider === PaymentProviderName.adyen
+              }
               onLoadRequest={flow.onLoadRequest}
               onLoadStart={flow.onLoadStart}
               onLoadEnd={flow.onLoadEnd}

@@ -102,7 +102,9 @@ it('takes no step while an address that was chosen is still being set', async ()
   const answers = { 'PUT sg/checkout/shippingaddress': () => new Promise(() => undefined) };
   const { testStore, getRoutes } = await open({ currentStep: 0 }, {}, answers);
   const next = screen.getByRole('button', { name: 'NEXT' });
-  await act(async () => void testStore.dispatch(CheckoutActions.ActionCreator.setShippingAddress(2)));
+  await act(
+    async () => void testStore.dispatch(CheckoutActions.ActionCreator.setShippingAddress(2)),
+  );
   await act(async () => fireEvent.press(next));
   expect(getRoutes()).toHaveLength(2);
 });

@@ -322,7 +322,9 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
           UserActions.ActionCreator.linkEmail(emailAddress, isoCode, telpCountry, contactNumber),
         );
       } catch (failure) {
-        this.setState({ marks: { emailAddress: getUntoldMessages(failure as ApiError).join('\n') } });
+        this.setState({
+          marks: { emailAddress: getUntoldMessages(failure as ApiError).join('\n') },
+        });
         return;
       }
       this.handlers.editContact({ isEmailLinked: true });
@@ -400,7 +402,6 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
   };
 
   private renderOverlays(checkout?: Checkout) {
-    const isWaiting = isAwaitingServer(this.props.checkout) && this.ownRoute.isOnTop();
     const picksTimes = GridLayout.isTablet || this.step === 'Shipping';
     return (
       <>
@@ -421,7 +422,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
           onBackToFirstStep={() => this.backToStep(this.steps[0])}
         />
         <FullScreenSpinner
-          visible={this.state.isModalSpinnerVisible || isWaiting}
+          visible={this.state.isModalSpinnerVisible || isAwaitingServer(this.props.checkout)}
         />
       </>
     );
