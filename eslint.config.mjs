@@ -54,6 +54,7 @@ export default tseslint.config(
           'Buffer',
           'performance',
           'document',
+          'localStorage',
           'window',
           'AbortSignal',
           'PerformanceObserver',

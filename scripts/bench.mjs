@@ -4,6 +4,7 @@
 import { chromium } from 'playwright-core';
 import { measureScrolling } from '../bench/measureScrolling.mjs';
 import { measureStart } from '../bench/measureStart.mjs';
+import { measureVisit } from '../bench/measureVisit.mjs';
 import { openProducts } from '../bench/openProducts.mjs';
 import { APP_PORT, MARKETPLACE } from '../journeys/ports.js';
 import { writeTestSettings } from './lib/build.mjs';
@@ -12,6 +13,7 @@ import { root, run, serve, waitFor } from './lib/run.mjs';
 
 const ROUNDS = 9;
 const PRODUCTS = 5000;
+const TRANSITION_MS = 280;
 const APP = { folder: '.', build: 'dist/bench/app', port: APP_PORT };
 const EMPTY = { folder: 'bench/empty', build: 'dist/bench/empty', port: APP_PORT + 1 };
 const LIST = { folder: 'bench/list', build: 'dist/bench/list', port: APP_PORT + 2 };
@@ -42,6 +44,7 @@ const isHomeVisible = () =>
     ({ src, complete, naturalWidth }) =>
       src.includes('/images/banners/') && complete && naturalWidth,
   );
+const isProductVisible = () => document.body.textContent.includes('ADD TO BAG');
 const isTextVisible = () => Boolean(document.getElementById('root')?.textContent);
 
 async function compareStarts(browser) {
@@ -61,9 +64,29 @@ async function compareStarts(browser) {
     'First page',
     ['app', 'empty app'],
     [
-      ['script, KB', pick('bytes').map(toKilobytes), 'at most 2'],
-      ['time until it stands, ms', pick('time'), 'at most 2'],
+      ['script, KB', pick('bytes').map(toKilobytes), 'app at most 1,200'],
+      ['time until it stands, ms', pick('time'), 'at most 1.5'],
       ['longest block, ms', pick('longestBlock')],
+    ],
+  );
+  return pick('bytes')[0];
+}
+
+async function reportVisit(browser, firstPageBytes) {
+  const link = await measureStart(browser, getAddress(APP) + 'productId/1200196', isProductVisible);
+  const { fetchingAhead, typing, tabs, products, memory } = await measureVisit(browser, getAddress(APP));
+  const quick = 1.5 * TRANSITION_MS;
+  printTable(
+    'A visit',
+    ['app', 'limit'],
+    [
+      ['product link, more KB', [toKilobytes(link.bytes - firstPageBytes), 300]],
+      ['block fetching ahead, ms', [fetchingAhead, 50]],
+      ['block typing a card, ms', [typing, 50]],
+      ['first product, ms', [products[0], quick]],
+      ['a product, ms', [getMedian(products), quick]],
+      ...Object.entries(tabs).map(([name, time]) => [`first ${name} tab, ms`, [time, quick]]),
+      ['KB after 30 and 10 products', [memory[2], memory[0]].map(toKilobytes), 'level'],
     ],
   );
 }
@@ -117,7 +140,7 @@ serve('tsx', ['journeys/serve.ts', ...builds]);
 await waitFor(MARKETPLACE + '/remote-config.json');
 
 const browser = await chromium.launch({ executablePath });
-await compareStarts(browser);
+await reportVisit(browser, await compareStarts(browser));
 await compareScrolling(browser);
 await browser.close();
 process.exit(0);

@@ -229,12 +229,15 @@ export async function loadScene(name: RouteName): Promise<Scene> {
   return scene;
 }
 
+/** Where most visits go from the first page. */
+const MAIN_ROAD: RouteName[] = ['productListing', 'productDetail', 'search', 'cart', 'profile', 'login', 'sellLanding'];
+
 /**
  * One after the other, to leave the connection to whatever the user is doing. A screen that can't be
  * had now is asked for again when it is opened.
  */
 export async function loadAllScenes(): Promise<void> {
-  for (const name of Object.keys(SCENES) as RouteName[]) {
+  for (const name of [...MAIN_ROAD, ...(Object.keys(SCENES) as RouteName[])]) {
     await loadScene(name).catch(() => undefined);
   }
 }
