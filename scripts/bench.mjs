@@ -74,7 +74,10 @@ async function compareStarts(browser) {
 
 async function reportVisit(browser, firstPageBytes) {
   const link = await measureStart(browser, getAddress(APP) + 'productId/1200196', isProductVisible);
-  const { fetchingAhead, typing, tabs, products, memory } = await measureVisit(browser, getAddress(APP));
+  const { fetchingAhead, typing, tabs, products, memory } = await measureVisit(
+    browser,
+    getAddress(APP),
+  );
   const quick = 1.5 * TRANSITION_MS;
   printTable(
     'A visit',

@@ -230,7 +230,15 @@ export async function loadScene(name: RouteName): Promise<Scene> {
 }
 
 /** Where most visits go from the first page. */
-const MAIN_ROAD: RouteName[] = ['productListing', 'productDetail', 'search', 'cart', 'profile', 'login', 'sellLanding'];
+const MAIN_ROAD: RouteName[] = [
+  'productListing',
+  'productDetail',
+  'search',
+  'cart',
+  'profile',
+  'login',
+  'sellLanding',
+];
 
 /**
  * One after the other, to leave the connection to whatever the user is doing. A screen that can't be
