@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { buildSteps } from './accountSteps';
 import { changeAnswer, createMember, openApp, TABLET } from './openApp';
-
-const HUB = '/account/sellback';
+import { HUB, openOffer, showSubmitted } from './sellSteps';
 
 const find = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last();
@@ -76,13 +76,37 @@ test('two pieces are sent in from Australia', async () => {
 
 test('a new offer is accepted, and its row knows', async () => {
   const { page, errors, close } = await openApp({ member: await createMember(), path: HUB });
-  await page.getByRole('tab', { name: 'SUBMITTED ITEMS' }).click();
-  await page.getByRole('link', { name: 'New offer' }).click();
+  await openOffer(page);
   await find(page, 'ACCEPT').click();
   await find(page, 'CONFIRM').click();
   await find(page, 'Payout Amount:').waitFor();
   await page.getByRole('button', { name: 'Back', exact: true }).last().click();
   await page.getByRole('link', { name: /#30011.*Credits paid/ }).waitFor();
+  assert.deepEqual(errors, []);
+  await close();
+});
+
+test('a hub left in its tab shows nothing of a member who signed out, until the next sign-in', async () => {
+  const member = await createMember();
+  const { page, openTab, errors, close } = await openApp({ member, path: '/sell/sellback' });
+  const { press, fill, see } = buildSteps(page);
+  await press('SELL BACK NOW');
+  await page.getByRole('checkbox').first().waitFor();
+  await openTab('Me');
+  await press('Sign Out');
+  await see("Don't miss out!");
+
+  await openTab('Sell');
+  await see(/Forgot Password/i);
+  await page.goBack();
+  await see('TRY AGAIN');
+  assert.equal(await page.getByText(/#30011|Willow 30 Tote/).filter({ visible: true }).count(), 0);
+
+  await press('TRY AGAIN');
+  await fill('Email', member.email);
+  await fill('Password', member.password);
+  await press('SIGN IN');
+  await see(/^Willow 30 Tote/);
   assert.deepEqual(errors, []);
   await close();
 });
@@ -97,7 +121,7 @@ test('on tablets the highlighted sell is the one that is shown and cancelled', a
     prepare: (page) =>
       page.route(/sales\/30011$/, (route) => released.then(() => route.continue())),
   });
-  await page.getByRole('tab', { name: 'SUBMITTED ITEMS' }).click();
+  await showSubmitted(page);
   await page.getByRole('button', { name: '#30011' }).click();
   await page.getByRole('button', { name: '#30012' }).click();
   await page.getByRole('tab', { name: 'DETAILS' }).click();
