@@ -33,6 +33,28 @@ test('a catalogue piece is priced by its condition, kept as a pick, and submitte
   await close();
 });
 
+test("a guest's pick from a search goes on after the sign-in, and the catalogue hears of it", async () => {
+  const member = await createMember();
+  const { page, errors, close } = await openApp({ path: '/sell/catalog' });
+  const { press, fill, see } = buildSteps(page);
+  await page.getByRole('link', { name: 'SELL UP TO' }).first().waitFor();
+  await press('Search');
+  await page.getByPlaceholder('Search your product in Sell Catalog').fill('tote');
+  await page.keyboard.press('Enter');
+  await page.getByRole('heading', { name: 'SELL CATALOG' }).waitFor({ state: 'hidden' });
+  await page.getByRole('link', { name: /^SELL UP TO.* Tote/ }).first().click();
+  await press(/^SELL TO /);
+  await fill('Email', member.email);
+  await fill('Password', member.password);
+  await press('SIGN IN');
+  await page.getByRole('radio', { name: /^Mint/ }).click();
+  await press('SELL NOW');
+  await press('SELL MORE ITEMS');
+  await see('SELL TO US NOW');
+  assert.deepEqual(errors, []);
+  await close();
+});
+
 test('the catalogue shows without its texts, asks for them again, and pins its filters', async () => {
   const content = /CVN_SELL_SERVICES_APPS/;
   const { page, openTab, errors, close } = await openApp({

@@ -85,7 +85,7 @@ function buildSellBackInfo(account: Account, order: Order, line: OrderLine, site
     ...(sale && { Id: sale.id }),
     SellbackId: line.id,
     CreditAmount: convertPrice(product.sellBackPrice, site.shop),
-    NextCreditActiveDate: formatTime(order.createdAt + 180 * DAY),
+    NextCreditActiveDate: writeDay(order.createdAt + 180 * DAY),
     NextCreditAmount: convertPrice(product.sellBackPrice * 0.9, site.shop),
     SellbackGuaranteeExpiresOn: formatTime(order.createdAt + 365 * DAY),
     CreditExpiryDate: formatTime(order.createdAt + 365 * DAY),

@@ -3,7 +3,14 @@ import { ProductListBuilder } from '../../../catalogue/components/ProductListBui
 import { ConnectedProductListView } from '../../../catalogue/components/ProductListView';
 import { RefineBar } from '../../../catalogue/components/RefineBar';
 import type { Identifier } from '../../../core/common/types/Identifier';
+import { DeviceStore } from '../../../core/platform/DeviceStore';
 import { SellBackCatalogueFetchHelper } from '../logic/SellBackCatalogueFetchHelper';
+
+/** A pick from a search's results: the catalogue beneath them and the hub have to hear of it. */
+function announcePick() {
+  void DeviceStore.saveSellToUsNeedRefreshOnListing();
+  void DeviceStore.saveSellToUsNeedRefreshOnProfile(false);
+}
 
 /** Builds the grid of the products that the marketplace buys: filters, but no order and no hearts. */
 export class SellBackCatalogueList extends ProductListBuilder {
@@ -67,7 +74,7 @@ export class SellBackCatalogueList extends ProductListBuilder {
       isHasSizeSelection: false,
       isFromCart: false,
       isSellBackCatalog: true,
-      onSubmitProductCallback: this.onSubmitProductCallback ?? undefined,
+      onSubmitProductCallback: this.onSubmitProductCallback ?? announcePick,
     });
   }
 
