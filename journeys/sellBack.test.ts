@@ -100,7 +100,13 @@ test('a hub left in its tab shows nothing of a member who signed out, until the 
   await see(/Forgot Password/i);
   await page.goBack();
   await see('TRY AGAIN');
-  assert.equal(await page.getByText(/#30011|Willow 30 Tote/).filter({ visible: true }).count(), 0);
+  assert.equal(
+    await page
+      .getByText(/#30011|Willow 30 Tote/)
+      .filter({ visible: true })
+      .count(),
+    0,
+  );
 
   await press('TRY AGAIN');
   await fill('Email', member.email);

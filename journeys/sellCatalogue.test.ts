@@ -42,7 +42,10 @@ test("a guest's pick from a search goes on after the sign-in, and the catalogue 
   await page.getByPlaceholder('Search your product in Sell Catalog').fill('tote');
   await page.keyboard.press('Enter');
   await page.getByRole('heading', { name: 'SELL CATALOG' }).waitFor({ state: 'hidden' });
-  await page.getByRole('link', { name: /^SELL UP TO.* Tote/ }).first().click();
+  await page
+    .getByRole('link', { name: /^SELL UP TO.* Tote/ })
+    .first()
+    .click();
   await press(/^SELL TO /);
   await fill('Email', member.email);
   await fill('Password', member.password);

@@ -66,7 +66,8 @@ export class StackView extends Component<StackViewProps> {
     }
     // A page that is sent back while it slides in turns round where it stands.
     if (transition.route !== wasMoving) {
-      this.position.setValue(transition.isLeaving ? 1 : 0);
+      // A value stops when the page that it moved lets go of it, so each page has its own.
+      this.position = new Animated.Value(transition.isLeaving ? 1 : 0);
     }
     Animated.timing(this.position, {
       toValue: transition.isLeaving ? 0 : 1,
