@@ -46,7 +46,7 @@ test('a tablet that came by a link leaves the wizard for the order that it came 
     path: '/account/orders',
   });
   await returnItems(page, 1);
-  await page.getByRole('radio', { name: 'Send In' }).click();
+  await page.getByRole('radio', { name: 'Send In' }).press('Space');
   await press(page, 'SUBMIT');
   await page.getByText('Pack your pieces').waitFor();
   await press(page, 'Close');

@@ -3,6 +3,7 @@ import { Keyboard, RefreshControl } from 'react-native';
 import { connect } from 'react-redux';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
+import { Session } from '../core/api/Session';
 import { inBackground } from '../core/common/inBackground';
 import type { ApiError } from '../core/common/types/ApiError';
 import type { Order } from '../core/common/types/Order';
@@ -41,18 +42,22 @@ interface OrderDetailState {
 class OrderDetail extends Screen<OrderDetailProps, OrderDetailState>('orderDetail') {
   override state: OrderDetailState = { focused: false };
 
+  /** In which the order was asked for: after a sign-in or a sign-out it is asked for again. */
+  private session = Session.getCount();
   private actions = createRef<OrderDetailActions>();
   private handlers = createOrderHandlers(this.props.navigator, () => this.actions.current);
 
   componentDidFocus() {
     const { orderId, dispatch } = this.props;
-    if (this.state.focused) {
+    if (!this.state.focused) {
+      this.load();
+      this.setState({ focused: true });
+      AnalyticsManager.send(ANALYTICS_EVENTS.ORDER_DETAIL, { orderId });
+    } else if (this.session !== Session.getCount()) {
+      this.load();
+    } else {
       dispatch(reclaimDetail(orderId));
-      return;
     }
-    this.load();
-    this.setState({ focused: true });
-    AnalyticsManager.send(ANALYTICS_EVENTS.ORDER_DETAIL, { orderId });
   }
 
   override componentDidChangeProps(prevProps: OrderDetailProps) {
@@ -68,10 +73,11 @@ class OrderDetail extends Screen<OrderDetailProps, OrderDetailState>('orderDetai
     }
   }
 
-  private load = () =>
-    inBackground(
-      this.props.dispatch(OrderActions.ActionCreator.fetchOrderDetail(this.props.orderId)),
-    );
+  private load = () => {
+    const { orderId, dispatch } = this.props;
+    this.session = Session.getCount();
+    inBackground(dispatch(OrderActions.ActionCreator.fetchOrderDetail(orderId)));
+  };
 
   private goBack = () => {
     Keyboard.dismiss();
@@ -108,6 +114,7 @@ class OrderDetail extends Screen<OrderDetailProps, OrderDetailState>('orderDetai
           <AwareKbScrollView
             isActiveScene={() => this._isActiveScene()}
             isKeyboardOverlapTarBar
+            contentContainerStyle={detail.error && { flexGrow: 1 }}
             refreshControl={<RefreshControl refreshing={false} onRefresh={this.load} />}
           >
             {detail.data ? (

@@ -192,6 +192,7 @@ class Orders extends Screen<OrderProps, OrderState>('order') {
           key={section}
           isActiveScene={() => this._isActiveScene()}
           isKeyboardOverlapTarBar
+          contentContainerStyle={error && { flexGrow: 1 }}
         >
           <LoadingIndicator visible={isFetching} />
           {error && <LoadFailureView onTryAgain={() => this.selectOrder(selectedOrder)} />}

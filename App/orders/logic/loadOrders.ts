@@ -1,4 +1,4 @@
-import { isAbandoned, Session } from '../../core/api/Session';
+import { Session } from '../../core/api/Session';
 import { getEntries } from '../../core/common/getEntries';
 import type { ApiError } from '../../core/common/types/ApiError';
 import type { OrderSummary } from '../../core/common/types/Order';
@@ -10,25 +10,22 @@ export interface OrdersOfYear {
   orders: OrderSummary[];
   /** For the message box: without it a failure would pass for a year without orders. */
   error?: ApiError;
-  /** The list wasn't given to whoever had this session. */
-  refusedSession?: number;
+  /** Whose list, or refusal, it is. */
+  session: number;
 }
 
 /** The caller keeps the list: the store has one for all tabs, which may show different years. */
 export async function loadOrders(dispatch: AppDispatch, year: number): Promise<OrdersOfYear> {
+  const session = Session.getCount();
   try {
     const { data } = await dispatch(OrderActions.ActionCreator.fetchOrders(year));
-    return { orders: getEntries(data.Orders) };
+    return { orders: getEntries(data.Orders), session: Session.getCount() };
   } catch (reason) {
-    const failure = reason as ApiError;
-    if (failure.status === 401 || isAbandoned(failure)) {
-      return { orders: [], refusedSession: Session.getCount() };
-    }
-    return { orders: [], error: getUntoldFailure(failure) };
+    return { orders: [], error: getUntoldFailure(reason), session };
   }
 }
 
-/** Somebody has signed in since the list was refused. Who comes back without that is left in peace. */
+/** Somebody has signed in or out since the list was answered: it isn't theirs. */
 export function isLoadDue(list: OrdersOfYear | undefined): boolean {
-  return list?.refusedSession !== undefined && list.refusedSession !== Session.getCount();
+  return list !== undefined && list.session !== Session.getCount();
 }

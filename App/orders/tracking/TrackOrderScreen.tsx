@@ -58,7 +58,7 @@ class TrackOrder extends Screen<TrackOrderProps, TrackOrderState>('trackOrderScr
   });
 
   override render() {
-    const { focused, isFetching } = this.state;
+    const { focused, isFetching, days } = this.state;
     return (
       <NavScene
         ref={this.setNavScene}
@@ -70,6 +70,7 @@ class TrackOrder extends Screen<TrackOrderProps, TrackOrderState>('trackOrderScr
       >
         {focused && !isFetching ? (
           <SceneScrollView
+            contentContainerStyle={!days && { flexGrow: 1 }}
             refreshControl={<RefreshControl refreshing={false} onRefresh={this.load} />}
           >
             {this.renderEvents()}

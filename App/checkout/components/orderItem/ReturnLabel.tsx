@@ -16,14 +16,20 @@ const getLabel = (name: string) => LabelStore.getLabelWithKey(`OrderDetailScreen
 
 export function ReturnLabel({ line, shipment, onViewDetails }: ReturnLabelProps) {
   const table = OrderItemStyleFactory.getStyle().returnLabel;
+  const details = <CvnText style={[table.styles, table.link]}>{getLabel('ViewDetails')}</CvnText>;
   switch (getReturnState(line, shipment)) {
     case 'requested':
       return (
         <>
           <CvnText style={table.styles}>{getLabel('YouHaveRequestedAReturn')}</CvnText>
-          <TouchSurface onPress={() => onViewDetails?.()} role="link">
-            <CvnText style={[table.styles, table.link]}>{getLabel('ViewDetails')}</CvnText>
-          </TouchSurface>
+          {onViewDetails ? (
+            <TouchSurface onPress={() => onViewDetails()} role="link">
+              {details}
+            </TouchSurface>
+          ) : (
+            // In the list of orders the press belongs to the card, which leads to the details.
+            details
+          )}
         </>
       );
     case 'notReturnable':
