@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 import type { Page } from 'playwright-core';
+import { buildDemoMember } from '../marketplace/data/members';
 import { answerWith, createMember, openApp } from './openApp';
 
 /** What the local marketplace puts into every text message. */
@@ -101,6 +102,12 @@ export async function checkGiftCode(page: Page) {
   await press('REDEEM NOW');
   return getButton('CONFIRM');
 }
+
+/** No other order stands above that of the cards. */
+export const WITH_GIFT_CARDS = {
+  orders: buildDemoMember(0).orders?.filter((order) => JSON.stringify(order).includes('GIFTC-')),
+  returns: [],
+};
 
 /** From the list of orders. */
 export async function openGiftCards(page: Page) {
