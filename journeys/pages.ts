@@ -113,6 +113,32 @@ export const VISITS: Visit[] = [
   },
 
   // Finding things
+  {
+    name: 'search results',
+    path: '/search?query=bag',
+    request: /browse\?/,
+    failure: /MISMATCH/,
+    never: /find any results/,
+  },
+  { name: 'boutiques', path: '/boutiques', request: /boutiques\?/ },
+  { name: 'boutique', path: '/boutique/corvane-outlet', request: /browse\?/, failure: /MISMATCH/ },
+  { name: 'designers', path: '/designers', request: /designers\/all/ },
+  { name: 'events', path: '/events', request: /events\?/, never: /nothing here/ },
+  { name: 'recently sold', path: '/recently-sold', request: /recentlysoldproducts/ },
+  {
+    name: 'favourites',
+    path: '/account/wishlist',
+    request: /wishlist\/items/,
+    never: /WISHLIST IS EMPTY/,
+  },
+  {
+    name: 'favourite to the bag',
+    path: '/account/wishlist',
+    request: /^POST \S+basket /,
+    steps: (page) =>
+      tapTwice(page.getByRole('button', { name: 'ADD TO BAG', disabled: false }).first()),
+    never: /ADDED TO BAG/,
+  },
 
   // Account
   {

@@ -8,6 +8,7 @@ import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import type { ScrollEvent } from '../../ui/scrolling/sceneScroll';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
+import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { DirectoryScene } from '../components/DirectoryScene';
 import { BoutiqueItem } from './components/BoutiqueItem';
@@ -22,6 +23,7 @@ type BoutiqueListScreenProps = ScreenProps<'boutiqueListing', () => object>;
 interface BoutiqueListScreenState {
   boutiques: BoutiqueSummary[];
   isFetchingBoutiqueList: boolean;
+  hasFailed?: boolean;
 }
 
 /** All boutiques. The server names no last page, so every arrival at the bottom asks for another. */
@@ -42,7 +44,7 @@ class BoutiqueList extends Screen<BoutiqueListScreenProps, BoutiqueListScreenSta
   }
 
   private loadNextPage = oneAtATime(async () => {
-    this.setState({ isFetchingBoutiqueList: true });
+    this.setState({ isFetchingBoutiqueList: true, hasFailed: false });
     try {
       const { data } = await this.props.dispatch(
         BoutiqueListActions.ActionCreator.listBoutiques(
@@ -54,6 +56,7 @@ class BoutiqueList extends Screen<BoutiqueListScreenProps, BoutiqueListScreenSta
       this.setState(({ boutiques }) => ({ boutiques: [...boutiques, ...data.Boutiques] }));
     } catch {
       // The next arrival at the bottom asks for the same page.
+      this.setState({ hasFailed: true });
     }
     this.setState({ isFetchingBoutiqueList: false });
   });
@@ -73,7 +76,7 @@ class BoutiqueList extends Screen<BoutiqueListScreenProps, BoutiqueListScreenSta
 
   override render() {
     const { customTitle, url, navigator } = this.props;
-    const { boutiques, isFetchingBoutiqueList } = this.state;
+    const { boutiques, isFetchingBoutiqueList, hasFailed } = this.state;
     const { directory } = BoutiqueItemStyleFactory.getStyle();
     const hasBoutiques = boutiques.length > 0;
     return (
@@ -91,6 +94,7 @@ class BoutiqueList extends Screen<BoutiqueListScreenProps, BoutiqueListScreenSta
             <View style={directory.end} />
           </SceneScrollView>
         )}
+        {hasFailed && !hasBoutiques && <LoadFailureView onTryAgain={this.loadNextPage} />}
         <LoadingIndicator
           visible={isFetchingBoutiqueList}
           extraStyle={hasBoutiques && directory.spinner}

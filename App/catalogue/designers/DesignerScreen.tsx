@@ -10,6 +10,7 @@ import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
+import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { CvnText } from '../../ui/text/CvnText';
 import { DirectoryScene } from '../components/DirectoryScene';
@@ -26,6 +27,7 @@ interface DesignerScreenState {
   groups: DesignerGroup[];
   filterString: string;
   isFetchingDesigners: boolean;
+  hasFailed?: boolean;
 }
 
 const getHeaderText = (title: string) => (title === '#' ? '0 - 9' : title);
@@ -54,13 +56,15 @@ class Designers extends Screen<DesignerScreenProps, DesignerScreenState>('design
     return false;
   }
 
-  private async load() {
-    const groups = await this.props.dispatch(DesignerActions.ActionCreator.fetchDesigners()).then(
-      ({ data }) => data.DesignerGroups,
-      () => [],
-    );
-    this.setState({ groups, isFetchingDesigners: false });
-  }
+  private load = async () => {
+    this.setState({ isFetchingDesigners: true, hasFailed: false });
+    try {
+      const { data } = await this.props.dispatch(DesignerActions.ActionCreator.fetchDesigners());
+      this.setState({ groups: data.DesignerGroups, isFetchingDesigners: false });
+    } catch {
+      this.setState({ hasFailed: true, isFetchingDesigners: false });
+    }
+  };
 
   private applyFilter = (filterString: string) => this.setState({ filterString }, this.showTop);
 
@@ -83,7 +87,7 @@ class Designers extends Screen<DesignerScreenProps, DesignerScreenState>('design
 
   override render() {
     const { customTitle, url, navigator } = this.props;
-    const { groups, filterString, isFetchingDesigners } = this.state;
+    const { groups, filterString, isFetchingDesigners, hasFailed } = this.state;
     const { filter } = DesignerStyleFactory.getStyle();
     const searchTitle = LabelStore.getLabelWithKey('designerScreen-searchPlaceholder');
     return (
@@ -105,6 +109,7 @@ class Designers extends Screen<DesignerScreenProps, DesignerScreenState>('design
           />
         </View>
         <LoadingIndicator visible={isFetchingDesigners} />
+        {hasFailed && <LoadFailureView onTryAgain={this.load} />}
         {groups.length > 0 && (GridLayout.isTablet ? this.renderGroups() : this.renderList())}
       </DirectoryScene>
     );

@@ -2,6 +2,7 @@ import { useWindowDimensions } from 'react-native';
 import { connect } from 'react-redux';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
+import { readEvent } from '../../core/api/readEvent';
 import type { RootState } from '../../core/store/types';
 import { NavBarFactory, type ScreenNavBar } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
@@ -15,7 +16,6 @@ import { ListingNotFoundView } from '../components/ListingNotFoundView';
 import { ProductListBuilder } from '../components/ProductListBuilder';
 import { FloatingButtonRule } from '../logic/FloatingButtonRule';
 import type { ListViewData } from '../logic/ListViewData';
-import { readEvent } from '../../core/api/readEvent';
 
 const select = ({ cart }: RootState) => ({ cart });
 

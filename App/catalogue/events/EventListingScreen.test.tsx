@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { fakeServer, reply } from '../../core/testing/fakeServer';
 import { renderScreen } from '../../shell/screen/renderScreen.testing';
 import { createLateAnswer, settle } from '../late.testing';
@@ -42,6 +42,15 @@ test('who has left the listing is not pulled to the linked event', async () => {
   navigator.go({ name: 'search' });
   await late.give({ Events: [icons] });
   expect(getRoutes().at(-1)?.name).toBe('search');
+});
+
+test('events that did not come are asked for again, and the link is followed then', async () => {
+  let answer: unknown = reply(503);
+  const { getRoutes } = await followLink({ [EVENTS]: () => answer });
+  answer = { Events: [icons] };
+  fireEvent.press(screen.getByText('TRY AGAIN'));
+  await settle();
+  expect(getRoutes().slice(2)).toMatchObject([{ event: icons }]);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { connect } from 'react-redux';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
+import { readEvent } from '../../core/api/readEvent';
 import { inBackground } from '../../core/common/inBackground';
 import type { SaleEvent } from '../../core/common/types/Listing';
 import {
@@ -12,12 +13,12 @@ import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { TabPager } from '../../ui/paging/TabPager';
 import { EmptyView } from '../../ui/states/EmptyView';
+import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { DirectoryScene } from '../components/DirectoryScene';
 import { EventBanner } from '../components/EventBanner';
 import { ProductListActions } from '../requests/ProductListActions';
 import { EventList } from './components/EventList';
-import { readEvent } from '../../core/api/readEvent';
 import { EventActions } from './requests/EventActions';
 
 type EventListingScreenProps = ScreenProps<'eventListing', () => object>;
@@ -54,7 +55,8 @@ class EventListing extends Screen<EventListingScreenProps, EventListingScreenSta
     this.setState({ isActiveScene: false });
   }
 
-  private async load() {
+  private load = async () => {
+    this.setState({ isFetchingEvents: true });
     const events = await this.props.dispatch(EventActions.ActionCreator.listEvents()).then(
       ({ data }) => data.Events,
       () => undefined,
@@ -63,7 +65,7 @@ class EventListing extends Screen<EventListingScreenProps, EventListingScreenSta
     if (events && this.props.isFromDeeplink) {
       inBackground(this.followLink(events));
     }
-  }
+  };
 
   private async followLink(events: SaleEvent[]) {
     const { eventId } = this.props;
@@ -108,6 +110,8 @@ class EventListing extends Screen<EventListingScreenProps, EventListingScreenSta
       >
         <LoadingIndicator visible={isFetchingEvents} />
         {events && this.renderTabs(events)}
+        {/* Under its usual title it would look like a tab without events. */}
+        {!events && !isFetchingEvents && <LoadFailureView isUntitled onTryAgain={this.load} />}
       </DirectoryScene>
     );
   }

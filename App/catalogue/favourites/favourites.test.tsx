@@ -70,8 +70,10 @@ describe.each([
     return requests.filter(({ method }) => method !== 'GET');
   }
 
-  test('stays when the bag refuses it', async () => {
-    expect(await move(reply(400))).toMatchObject([{ method: 'POST' }]);
+  test('stays when the bag refuses it, and tells why', async () => {
+    const refusal = reply(400, { Errors: [{ Message: 'The last one has gone' }] });
+    expect(await move(refusal)).toMatchObject([{ method: 'POST' }]);
+    expect(screen.getByText('The last one has gone')).toBeTruthy();
     expect(screen.getByText(buttonText)).toBeTruthy();
     expect(screen.queryByText(notice)).toBeNull();
   });

@@ -1,15 +1,18 @@
 import { Component } from 'react';
 import { View } from 'react-native';
 import { connect } from 'react-redux';
+import { isAbandoned } from '../../../core/api/Session';
 import { getEntries } from '../../../core/common/getEntries';
 import type { Identifier } from '../../../core/common/types/Identifier';
 import { AuthStatus } from '../../../core/store/AuthStatus';
 import { CartActions } from '../../../core/store/CartActions';
+import { isToldByShell } from '../../../core/store/ErrorMiddleware';
 import type { AppDispatch, RootState } from '../../../core/store/types';
 import { WishlistActions } from '../../../core/store/WishlistActions';
 import { numberWithCommas } from '../../../core/utils/money';
 import { LabelStore } from '../../../localisation/LabelStore';
 import type { NavigationDelegate } from '../../../shell/stack/NavigationDelegate';
+import { explainFailure } from '../../../ui/boxes/failureMessages';
 import { AwareKbScrollView } from '../../../ui/scrolling/AwareKbScrollView';
 import { CvnText } from '../../../ui/text/CvnText';
 import { BottomModalType, type BottomModalKind } from '../../components/BottomModalType';
@@ -19,6 +22,7 @@ import { WishlistStrip } from './WishlistStrip';
 import { WishlistStyleFactory } from './WishlistStyleFactory';
 
 const { addVariant, removeFromWishList } = WishlistActions.ActionCreator;
+const { addCart } = CartActions.ActionCreator;
 
 const select = ({ wishlist, profile, label }: RootState) => ({
   entries: wishlist.data,
@@ -42,25 +46,42 @@ interface WishProductListViewProps extends ReturnType<typeof select> {
   onBottomButtonClick: (kind: BottomModalKind, isSignedIn: boolean) => void;
 }
 
+interface WishProductListViewState {
+  refused?: { productId: Identifier; error: unknown };
+}
+
 /** The favourites as the store holds them; loading them is the host's matter. */
-class WishProductList extends Component<WishProductListViewProps> {
+class WishProductList extends Component<WishProductListViewProps, WishProductListViewState> {
+  override state: WishProductListViewState = {};
+
   private changing = new Set<Identifier>();
 
-  /** One change at a time for each entry. A failure is told by the store and leaves it in place. */
+  /** One change at a time for each entry. A failure leaves it in place. */
   private async change(productId: Identifier, work: () => Promise<unknown>) {
     if (!this.changing.has(productId)) {
       this.changing.add(productId);
+      this.setState({ refused: undefined });
       await work().catch(() => undefined);
       this.changing.delete(productId);
     }
   }
+
+  /** Passes the failure on, once it is sure to be told. */
+  private tellRefusal = (productId: Identifier) => (error: unknown) => {
+    if (!isToldByShell(error) && !isAbandoned(error)) {
+      this.setState({ refused: { productId, error } });
+    }
+    throw error;
+  };
 
   private remove = (productId: Identifier) =>
     this.change(productId, () => this.props.dispatch(removeFromWishList(productId)));
 
   private saveSize = async (productId: Identifier, variantId?: Identifier) => {
     if (variantId) {
-      await this.change(productId, () => this.props.dispatch(addVariant(productId, variantId)));
+      await this.change(productId, () =>
+        this.props.dispatch(addVariant(productId, variantId)).catch(this.tellRefusal(productId)),
+      );
     }
   };
 
@@ -69,7 +90,9 @@ class WishProductList extends Component<WishProductListViewProps> {
     this.change(productId, async () => {
       const { dispatch, profile, onBottomButtonClick } = this.props;
       if (variantId) {
-        await dispatch(CartActions.ActionCreator.addCart(productId, variantId, 1, null, profile));
+        await dispatch(addCart(productId, variantId, 1, null, profile)).catch(
+          this.tellRefusal(productId),
+        );
         await dispatch(removeFromWishList(productId));
         onBottomButtonClick(BottomModalType.ADDED_TO_BAG, AuthStatus.isAuthenticated(profile.data));
       }
@@ -99,13 +122,16 @@ class WishProductList extends Component<WishProductListViewProps> {
   override render() {
     const { entries, ids, isForCart } = this.props;
     return isForCart ? (
-      <WishlistStrip
-        entries={getEntries(entries)}
-        wishlistIds={ids}
-        header={this.renderCount()}
-        onSelectItem={this.openCell}
-        onClickBottomActionButton={this.handleCellButton}
-      />
+      <>
+        {this.renderRefusal()}
+        <WishlistStrip
+          entries={getEntries(entries)}
+          wishlistIds={ids}
+          header={this.renderCount()}
+          onSelectItem={this.openCell}
+          onClickBottomActionButton={this.handleCellButton}
+        />
+      </>
     ) : (
       this.renderRows()
     );
@@ -127,6 +153,7 @@ class WishProductList extends Component<WishProductListViewProps> {
             key={entry.Id}
             entry={entry}
             isLast={index === all.length - 1}
+            refusal={entry.Id === this.state.refused?.productId && this.renderRefusal()}
             navigator={navigator}
             labels={labels}
             onOpen={this.openRow}
@@ -136,6 +163,17 @@ class WishProductList extends Component<WishProductListViewProps> {
           />
         ))}
       </AwareKbScrollView>
+    );
+  }
+
+  private renderRefusal() {
+    const { refused } = this.state;
+    return (
+      refused && (
+        <CvnText style={WishlistStyleFactory.getStyle().refusal} role="alert">
+          {explainFailure(refused.error).join('\n')}
+        </CvnText>
+      )
     );
   }
 

@@ -1,6 +1,7 @@
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Image, View } from 'react-native';
 import { OrderItem } from '../../../checkout/components/OrderItem';
+import { getText } from '../../../core/common/getText';
 import type { Identifier } from '../../../core/common/types/Identifier';
 import type { WishlistItem } from '../../../core/common/types/Wishlist';
 import { getAccessibilityLabel } from '../../../localisation/accessibilityLabels';
@@ -12,6 +13,8 @@ import { WishlistStyleFactory } from './WishlistStyleFactory';
 interface WishlistRowProps {
   entry: WishlistItem;
   isLast: boolean;
+  /** Why the entry's last change wasn't made. */
+  refusal?: ReactNode;
   navigator?: NavigationDelegate;
   /** Only makes the row draw its texts again when it changes. */
   labels?: unknown;
@@ -38,11 +41,12 @@ export const WishlistRow = memo(function WishlistRow(props: WishlistRowProps) {
         variantIndex={line.VariantSelected?.SelectedIndex ?? -1}
         navigator={props.navigator}
       />
+      {props.refusal}
       <TouchSurface
         style={row.remove}
         onPress={() => props.onRemove(Id)}
         role="button"
-        accessibilityLabel={getAccessibilityLabel('remove')}
+        accessibilityLabel={`${getAccessibilityLabel('remove')}, ${getText(line.Title)}`}
       >
         <Image source={require('../../../res/images/icon-close-black.png')} style={row.cross} />
       </TouchSurface>

@@ -1,12 +1,10 @@
 import { Image, View } from 'react-native';
-import { getAccessibilityLabel } from '../../../localisation/accessibilityLabels';
 import { LabelStore } from '../../../localisation/LabelStore';
-import { TouchSurface } from '../../../ui/buttons/TouchSurface';
+import { CloseButton } from '../../../ui/buttons/CloseButton';
 import { CvnText } from '../../../ui/text/CvnText';
 import { RecentlySoldStyleFactory } from './RecentlySoldStyleFactory';
 
 const PICTURE = require('../../../res/images/whiteglove-info.png');
-const CROSS = require('../../../res/images/icon-close-black.png');
 
 const getLabel = (name: string) => LabelStore.getLabelWithKey('recentlySoldListingScreen-' + name);
 
@@ -24,14 +22,7 @@ export function SellInvitation({ onSell, onClose }: { onSell: () => void; onClos
           </CvnText>
         </CvnText>
       </View>
-      <TouchSurface
-        style={table.close.styles}
-        onPress={onClose}
-        role="button"
-        accessibilityLabel={getAccessibilityLabel('close')}
-      >
-        <Image source={CROSS} style={table.close.image} />
-      </TouchSurface>
+      <CloseButton onPress={onClose} />
     </View>
   );
 }
