@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { WishlistItem } from '../App/core/common/types/Wishlist';
+import { fillBag } from './bagSteps';
 import { callApi, changeAnswer, createMember, openApp } from './openApp';
+import { tapTwice } from './pages';
 
 test('a favourite gets its size and goes to the bag', async () => {
   const demo = await callApi<WishlistItem[]>(await createMember(), 'GET', 'wishlist/items');
@@ -21,6 +23,20 @@ test('a favourite gets its size and goes to the bag', async () => {
   assert.deepEqual(await callApi(member, 'GET', 'wishlist/items'), []);
   await added.click();
   await page.getByRole('link', { name: shoes?.Title }).waitFor();
+  assert.deepEqual(errors, []);
+  await close();
+});
+
+test("the bag's strip moves a favourite into the bag", async () => {
+  const member = await createMember();
+  await fillBag(member);
+  const { page, getRequests, errors, close } = await openApp({ member, path: '/account/wishlist' });
+  await page.getByText('8 Items').waitFor();
+  await page.getByRole('tab', { name: /^Bag/i }).click();
+  await tapTwice(page.getByText('MOVE TO BAG').first());
+  await page.getByText('ADDED TO BAG').waitFor();
+  const changes = getRequests().filter((sent) => /^(POST|DELETE) .*(basket|wishlist)/.test(sent));
+  assert.match(changes.join(), /^POST sg\/basket,DELETE sg\/wishlist\/item\/\d+$/);
   assert.deepEqual(errors, []);
   await close();
 });

@@ -43,11 +43,7 @@ export function EventBanner(props: EventBannerProps) {
   const { description } = EventBannerStyleFactory.getStyle();
   return (
     <View>
-      <TouchSurface
-        disabled={!onPress}
-        {...(onPress && { role: 'link', accessibilityLabel: event.Title })}
-        onPress={onPress}
-      >
+      <TouchSurface disabled={!onPress} role={onPress && 'link'} onPress={onPress}>
         <Card {...props} isDetail={isDetail} />
       </TouchSurface>
       {isDetail && (

@@ -1,4 +1,5 @@
 import { ActivityIndicator, View, type StyleProp, type ViewStyle } from 'react-native';
+import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { LoadingIndicatorStyleFactory } from './LoadingIndicatorStyleFactory';
 
 interface LoadingIndicatorProps {
@@ -14,7 +15,12 @@ export function LoadingIndicator({ visible, extraStyle }: LoadingIndicatorProps)
   const style = LoadingIndicatorStyleFactory.getStyle();
   return (
     <View style={[style.styles, extraStyle]}>
-      <ActivityIndicator size="small" color={style.spinner.color} style={style.spinner.styles} />
+      <ActivityIndicator
+        size="small"
+        color={style.spinner.color}
+        style={style.spinner.styles}
+        accessibilityLabel={getAccessibilityLabel('loading')}
+      />
     </View>
   );
 }
