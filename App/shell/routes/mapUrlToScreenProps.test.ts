@@ -60,7 +60,6 @@ const cases: [string, object, MapOptions?][] = [
   ['/game/speeddeals/T1?x=2', { name: 'gameHome', info: { id: 'speeddeals', token: 'T1' } }],
   ['/game/speeddeals?utm_source=a/b', { name: 'gameHome', info: { id: 'speeddeals' } }],
   ['/game/speeddeals&utm_source=a', { name: 'gameHome', info: { id: 'speeddeals' } }],
-  ['/game/mdg/T1', { name: 'gameHome', info: { id: 'speeddeals', token: 'T1' } }],
   ['/recently-sold', { name: 'recentlySoldListScreen', routing }],
   ['/verifyEmail/?verifyEmailToken=t', { name: 'home', isFromDeeplink: true }],
   ['/web/example.com/a', { name: 'browseScreen', uri: 'https://example.com/a' }],

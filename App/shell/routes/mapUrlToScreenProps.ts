@@ -244,14 +244,6 @@ const RULES: Rule[] = [
   { matches: begins('/mkt'), route: buildMarketingRoute },
   { matches: (path) => /^\/game\/(speeddeals|SpeedDeals)/.test(path), route: buildGameRoute },
   {
-    // The short address that players' invitations carry for the same game.
-    matches: begins('/game/mdg'),
-    route: (link) => {
-      const route = buildGameRoute(link);
-      return { ...route, info: { ...route.info, id: 'speeddeals' } };
-    },
-  },
-  {
     matches: begins('/recently-sold'),
     route: (link) => ({
       ...withTitle('RECENTLY SOLD', { name: 'recentlySoldListScreen' })(link),
