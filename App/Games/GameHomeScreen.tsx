@@ -5,11 +5,13 @@ import { inBackground } from '../core/common/inBackground';
 import { oneAtATime } from '../core/common/oneAtATime';
 import { AuthStatus } from '../core/store/AuthStatus';
 import { CampaignActions } from '../core/store/CampaignActions';
+import { isToldByShell } from '../core/store/ErrorMiddleware';
 import { getProfileLocale } from '../core/store/StoreAccessors';
 import type { RootState } from '../core/store/types';
 import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
-import { CtaModal } from '../ui/boxes/CtaModal';
+import { ProblemModal } from '../ui/boxes/ProblemModal';
+import { LoadFailureView } from '../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../ui/states/LoadingIndicator';
 import { GamePage } from './components/GamePage';
 import { CampaignOverPage } from './components/home/CampaignOverPage';
@@ -24,26 +26,27 @@ const select = ({ campaign, profile }: RootState) => ({
 type GameHomeProps = ScreenProps<'gameHome', typeof select>;
 
 interface GameHomeState {
-  /** Until the first load has been answered. */
-  isFetching: boolean;
-  errorApi?: string;
+  /** A refusal leads back; after any other failure the campaign can be asked for again. */
+  firstLoad: 'awaited' | 'done' | 'failed' | 'refused';
+  /** What the server said against it, if anything. */
+  errorApi: string;
 }
 
 const { clickCampaignLink, getCampaignInfo } = CampaignActions.ActionCreator;
 
 /** Where the game's links lead: an invitation for guests, the rules for members. */
 class GameHome extends Screen<GameHomeProps, GameHomeState>('gameHome') {
-  override state: GameHomeState = { isFetching: true };
+  override state: GameHomeState = { firstLoad: 'awaited', errorApi: '' };
 
   componentDidFocus() {
-    if (this.state.isFetching) {
+    if (this.state.firstLoad === 'awaited' || this.state.firstLoad === 'failed') {
       void this.loadFirst();
     }
   }
 
   override componentDidChangeProps(prevProps: GameHomeProps) {
     if (this.props.isSignedIn && !prevProps.isSignedIn) {
-      inBackground(this.load());
+      inBackground(this.state.firstLoad === 'failed' ? this.loadFirst() : this.load());
     }
   }
 
@@ -58,16 +61,15 @@ class GameHome extends Screen<GameHomeProps, GameHomeState>('gameHome') {
   }
 
   private loadFirst = oneAtATime(async () => {
+    this.setState({ firstLoad: 'awaited' });
     try {
       await this.load();
-      this.setState({ isFetching: false });
+      this.setState({ firstLoad: 'done' });
       AnalyticsManager.send(ANALYTICS_EVENTS.CAMPAIGN, { extraProps: this.props.info.id });
     } catch (error) {
-      // Without a word from the server, the next focus tries again.
       const errorApi = getRefusal(error);
-      if (errorApi) {
-        this.setState({ isFetching: false, errorApi });
-      }
+      const isRefused = errorApi !== '' && !isToldByShell(error);
+      this.setState({ firstLoad: isRefused ? 'refused' : 'failed', errorApi });
     }
   });
 
@@ -113,21 +115,25 @@ class GameHome extends Screen<GameHomeProps, GameHomeState>('gameHome') {
 
   override render() {
     const { back } = this.props.navigator;
-    const { isFetching, errorApi } = this.state;
+    const { firstLoad, errorApi } = this.state;
     return (
       <GamePage
         titleKey="gameHomeScreen-pageTitle"
         onBack={back}
+        failure={
+          firstLoad === 'failed' && (
+            <LoadFailureView message={errorApi || undefined} onTryAgain={this.loadFirst} />
+          )
+        }
         bottomComponents={
-          <CtaModal
-            isOpen={Boolean(errorApi)}
-            messages={errorApi}
-            showCtaButton={false}
-            onClosePress={back}
-          />
+          <ProblemModal message={firstLoad === 'refused' ? errorApi : ''} onClose={back} />
         }
       >
-        {isFetching || errorApi ? <LoadingIndicator visible /> : this.renderPage()}
+        {firstLoad === 'done' ? (
+          this.renderPage()
+        ) : (
+          <LoadingIndicator visible={firstLoad === 'awaited'} />
+        )}
       </GamePage>
     );
   }

@@ -78,17 +78,22 @@ test('a stopped round is reported and celebrated, and the next begins with the r
 });
 
 test.each([
-  ['fails', reply(400, { Errors: [{ Message: 'No.' }] })],
-  ['makes no sense', unreadableReply],
-])('a round whose report %s wins nothing, and can be played again', async (_name, answer) => {
-  await openGame(answer);
-  await tapButton();
-  await tapButton();
-  expect(screen.queryByText(/You've won/)).toBeNull();
-  expect(screen.queryByTestId('confetti')).toBeNull();
-  expect(getPlaying()).toEqual([false, false, false]);
-  expect(['START', 'x3'].map((text) => screen.queryByText(text))).not.toContain(null);
-});
+  ['fails', reply(400, { Errors: [{ Message: 'No.' }] }), 'No.'],
+  ['makes no sense', unreadableReply, /something is wrong/],
+])(
+  'a round whose report %s wins nothing, and can be played again',
+  async (_name, answer, words) => {
+    await openGame(answer);
+    await tapButton();
+    await tapButton();
+    expect(screen.queryByText(/You've won/)).toBeNull();
+    expect(screen.queryByTestId('confetti')).toBeNull();
+    expect(getPlaying()).toEqual([false, false, false]);
+    expect(['START', 'x3', words].map((text) => screen.queryByText(text))).not.toContain(null);
+    await tapButton();
+    expect(screen.queryByText(words)).toBeNull();
+  },
+);
 
 test('the exit question holds the watch and the ticking', async () => {
   const { getBodies } = await openGame(WON);

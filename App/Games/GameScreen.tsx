@@ -1,18 +1,23 @@
-import { AppState, type AppStateStatus, type NativeEventSubscription } from 'react-native';
+import { AppState, type AppStateStatus, type NativeEventSubscription, View } from 'react-native';
 import { connect } from 'react-redux';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
+import { isAbandoned } from '../core/api/Session';
 import { inBackground } from '../core/common/inBackground';
 import { AppStateType } from '../core/platform/AppStateType';
 import { DeviceStore } from '../core/platform/DeviceStore';
 import { CampaignActions } from '../core/store/CampaignActions';
+import { isToldByShell } from '../core/store/ErrorMiddleware';
 import { getProfileLocale } from '../core/store/StoreAccessors';
 import type { RootState } from '../core/store/types';
 import { LabelStore } from '../localisation/LabelStore';
 import { NavScene } from '../shell/screen/NavScene';
 import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
+import { explainFailure } from '../ui/boxes/failureMessages';
+import { LoadFailureView } from '../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../ui/states/LoadingIndicator';
+import { CvnText } from '../ui/text/CvnText';
 import { createNavBar } from './components/createNavBar';
 import { GameShareModal } from './components/GameShareModal';
 import { GameStyleFactory } from './components/GameStyleFactory';
@@ -21,7 +26,10 @@ import { type Campaign, readCampaign } from './logic/readCampaign';
 import { GAME_EVENTS, type GameEventType, SECONDS_DURATION } from './playField/engine/gameCodes';
 import { GameView } from './playField/GameView';
 
-const select = ({ campaign }: RootState) => ({ campaignInfo: campaign.data });
+const select = ({ campaign }: RootState) => ({
+  campaignInfo: campaign.data,
+  isFetching: campaign.isFetching,
+});
 type GameProps = ScreenProps<'game', typeof select>;
 
 interface GameState {
@@ -31,6 +39,8 @@ interface GameState {
   isPaused: boolean;
   isReset: boolean;
   modalType?: 'EXIT_CONFIRMATION' | 'WIN_INFO' | 'LOSE_INFO';
+  /** Why the last round didn't count. It stands over the field until the next one starts. */
+  notice?: string;
 }
 
 /** The time by which the server knows a round that was given up: 100001. */
@@ -49,11 +59,10 @@ class Game extends Screen<GameProps, GameState>('game') {
 
   override componentDidMount() {
     super.componentDidMount();
-    const { campaignInfo, campaignId, dispatch } = this.props;
     void DeviceStore.isGameMuted().then((muted) => this.setState({ muted, isLoading: false }));
     this.appStateSubscription = AppState.addEventListener('change', this.followAppState);
-    if (!campaignInfo) {
-      inBackground(dispatch(getCampaignInfo(campaignId, getProfileLocale())));
+    if (!this.props.campaignInfo) {
+      this.load();
     }
   }
 
@@ -65,6 +74,9 @@ class Game extends Screen<GameProps, GameState>('game') {
     super.componentWillUnmount();
     this.appStateSubscription?.remove();
   }
+
+  private load = () =>
+    inBackground(this.props.dispatch(getCampaignInfo(this.props.campaignId, getProfileLocale())));
 
   private followAppState = (appState: AppStateStatus) => {
     if (appState === AppStateType.background) {
@@ -86,10 +98,11 @@ class Game extends Screen<GameProps, GameState>('game') {
     if (readCampaign(this.props.campaignInfo)?.isAllWon || type === GAME_EVENTS.TIMER_DISABLE) {
       this.open('gameShare');
     } else if (type === GAME_EVENTS.TIMER_START) {
+      this.setState({ notice: undefined });
       AnalyticsManager.send(ANALYTICS_EVENTS.CTA_GAME_START, {});
     } else {
       const modalType = type === GAME_EVENTS.TIMER_STOP ? 'WIN_INFO' : 'LOSE_INFO';
-      this.report(time).then(() => this.setState({ modalType }), this.reset);
+      this.report(time).then(() => this.setState({ modalType }), this.dropRound);
     }
   };
 
@@ -97,6 +110,13 @@ class Game extends Screen<GameProps, GameState>('game') {
     const { campaignId, dispatch } = this.props;
     return dispatch(campaignUserAction(campaignId, { time }, getProfileLocale()));
   }
+
+  private dropRound = (error: unknown) => {
+    if (!isToldByShell(error) && !isAbandoned(error)) {
+      this.setState({ notice: explainFailure(error)[0] });
+    }
+    this.reset();
+  };
 
   private reset = () =>
     this.setState({ modalType: undefined, isReset: true }, () => this.setState({ isReset: false }));
@@ -182,30 +202,45 @@ class Game extends Screen<GameProps, GameState>('game') {
     );
   }
 
+  private renderField(campaign?: Campaign) {
+    const { muted, isLoading, isPaused, isReset, notice } = this.state;
+    if (isLoading || (!campaign && this.props.isFetching)) {
+      return <LoadingIndicator visible />;
+    }
+    if (!campaign) {
+      return <LoadFailureView onTryAgain={this.load} />;
+    }
+    return (
+      <View style={GameStyleFactory.getStyle().field}>
+        <GameView
+          footerText={LabelStore.getLabelWithKey('gameScreen-footer')}
+          gameLifeTitle={LabelStore.getLabelWithKey('gameScreen-gameLifeTitle')}
+          gameLife={campaign.roundsLeft}
+          isHasGetAll={campaign.isAllWon}
+          isMuted={muted}
+          isPaused={isPaused}
+          isReset={isReset}
+          onGameStatusChange={this.handleGameEvent}
+        />
+        {notice ? (
+          <CvnText style={GameStyleFactory.getStyle().notice} role="alert">
+            {notice}
+          </CvnText>
+        ) : null}
+      </View>
+    );
+  }
+
   override render() {
-    const { muted, isLoading, isPaused, isReset } = this.state;
     const campaign = readCampaign(this.props.campaignInfo);
     const title = LabelStore.getLabelWithKey('gameScreen-pageTitle');
     return (
       <NavScene
-        navBarBuilder={createNavBar(title, this.goBack, this.toggleSound, muted)}
+        navBarBuilder={createNavBar(title, this.goBack, this.toggleSound, this.state.muted)}
         extraStyle={GameStyleFactory.getStyle().ground}
         bottomComponents={campaign && this.renderModal(campaign)}
       >
-        {isLoading || !campaign ? (
-          <LoadingIndicator visible />
-        ) : (
-          <GameView
-            footerText={LabelStore.getLabelWithKey('gameScreen-footer')}
-            gameLifeTitle={LabelStore.getLabelWithKey('gameScreen-gameLifeTitle')}
-            gameLife={campaign.roundsLeft}
-            isHasGetAll={campaign.isAllWon}
-            isMuted={muted}
-            isPaused={isPaused}
-            isReset={isReset}
-            onGameStatusChange={this.handleGameEvent}
-          />
-        )}
+        {this.renderField(campaign)}
       </NavScene>
     );
   }

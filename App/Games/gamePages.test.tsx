@@ -74,14 +74,25 @@ describe('the home of the game', () => {
     },
   );
 
-  test('a failure is tried again at the next focus; a refusal is shown and leads back', async () => {
-    const answers = [reply(503), reply(400, { Errors: [{ Message: 'Not here.' }] })];
+  test('a failure is tried again on request and at the next focus; a refusal is shown and leads back', async () => {
+    const answers = [reply(503), reply(503), reply(400, { Errors: [{ Message: 'Not here.' }] })];
     const { focus, getRoutes } = await openHome(() => answers.shift());
-    expect(screen.queryByText('OOPS!')).toBeNull();
+    await press('TRY AGAIN');
     await focus();
     expect(screen.getByText('Not here.')).toBeTruthy();
     await press('Close');
     expect(getRoutes()).toHaveLength(1);
+  });
+
+  test('a sign-in that the server asked for leads to the rules, and sends the token once', async () => {
+    const refusal = reply(401, { Errors: [{ Message: 'Sign in first.' }] });
+    const answers = [refusal, late({ Resource: CAMPAIGN })()];
+    const { testStore, focus, getBodies } = await openHome(() => answers.shift(), false);
+    await signIn(testStore);
+    await focus();
+    await pass(1000);
+    expect(screen.getByText('How To Play?')).toBeTruthy();
+    expect(getBodies()).toEqual([undefined, { token: 'T1' }]);
   });
 });
 

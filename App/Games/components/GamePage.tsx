@@ -9,11 +9,13 @@ interface GamePageProps {
   titleKey: string;
   onBack: () => void;
   bottomComponents?: ReactNode;
+  /** Fills the page in the column's place. */
+  failure?: ReactNode;
   children?: ReactNode;
 }
 
 /** The frame of the pages around the game: a centred column that scrolls on the dark ground. */
-export function GamePage({ titleKey, onBack, bottomComponents, children }: GamePageProps) {
+export function GamePage({ titleKey, onBack, bottomComponents, failure, children }: GamePageProps) {
   const { ground, column } = GameStyleFactory.getStyle();
   return (
     <NavScene
@@ -21,7 +23,7 @@ export function GamePage({ titleKey, onBack, bottomComponents, children }: GameP
       extraStyle={ground}
       bottomComponents={bottomComponents}
     >
-      <SceneScrollView contentContainerStyle={column}>{children}</SceneScrollView>
+      {failure || <SceneScrollView contentContainerStyle={column}>{children}</SceneScrollView>}
     </NavScene>
   );
 }

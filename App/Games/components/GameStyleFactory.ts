@@ -13,6 +13,16 @@ const title = { ...Texts.Lato_18_900, color: GameColors.accent, textAlign: 'cent
 const base = {
   ground: { backgroundColor: GameColors.ground },
   column: { alignItems: 'center', paddingBottom: 30 },
+  field: { flex: 1 },
+  notice: {
+    ...text,
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    paddingVertical: 8,
+    paddingHorizontal: 15,
+    backgroundColor: GameColors.spent,
+  },
   barIcon: { width: 22, height: 22 },
   rulesTitle: { ...title, marginBottom: 14 },
   faceTitle: { ...title, lineHeight: 24, width: 190 },
