@@ -1,6 +1,5 @@
 import { connect } from 'react-redux';
 import { FaqAccordion, type FaqData } from '../../consignment/whiteGlove/components/FaqAccordion';
-import { inBackground } from '../../core/common/inBackground';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import type { RootState } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
@@ -9,6 +8,7 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
+import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { buildFaqData } from './logic/buildFaqData';
 import { LoyaltyActions } from './requests/LoyaltyActions';
 
@@ -17,22 +17,29 @@ type LoyaltyFAQProps = ScreenProps<'loyaltyFAQ', typeof select>;
 
 interface LoyaltyFAQState {
   faqData?: FaqData;
+  hasFailed?: boolean;
 }
 
 class LoyaltyFAQ extends Screen<LoyaltyFAQProps, LoyaltyFAQState>('loyaltyFAQ') {
   override state: LoyaltyFAQState = {};
 
   componentDidFocus() {
-    inBackground(this.load());
+    void this.load();
   }
 
   /** After a failure, the next focus asks again. */
   private load = oneAtATime(async () => {
     const { profile, dispatch } = this.props;
-    if (profile && !this.state.faqData) {
-      const query = { languageCode: profile.CorvaneLanguage, countryCode: profile.CountryIsoCode };
+    if (!profile || this.state.faqData) {
+      return;
+    }
+    const query = { languageCode: profile.CorvaneLanguage, countryCode: profile.CountryIsoCode };
+    this.setState({ hasFailed: false });
+    try {
       const { data } = await dispatch(LoyaltyActions.ActionCreator.getLoyaltyFAQ(query));
       this.setState({ faqData: buildFaqData(data) });
+    } catch {
+      this.setState({ hasFailed: true });
     }
   });
 
@@ -43,9 +50,13 @@ class LoyaltyFAQ extends Screen<LoyaltyFAQProps, LoyaltyFAQState>('loyaltyFAQ') 
     });
     return (
       <NavScene ref={this.setNavScene} navBarBuilder={navBarBuilder}>
-        <SceneScrollView>
-          <FaqAccordion faqData={this.state.faqData} />
-        </SceneScrollView>
+        {this.state.hasFailed ? (
+          <LoadFailureView onTryAgain={this.load} />
+        ) : (
+          <SceneScrollView>
+            <FaqAccordion faqData={this.state.faqData} />
+          </SceneScrollView>
+        )}
       </NavScene>
     );
   }

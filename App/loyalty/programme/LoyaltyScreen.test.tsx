@@ -50,12 +50,15 @@ test('answers that come during the sign-in are there afterwards, and not asked f
 });
 
 test.each([reply(503), { Data: {} }, { Data: { Items: 'none' } }])(
-  'questions that come as %j hold the tiers back until the next focus',
+  'questions that come as %j end in an apology, until they are asked for again',
   async (failure) => {
-    const answers = [failure, { Data: { Items: [] } }];
+    const answers = [failure, failure, { Data: { Items: [] } }];
     const { focus } = await openLoyalty(CONTENT, () => answers.shift());
+    await press('TRY AGAIN');
     expect(screen.queryByText('MEMBER')).toBeNull();
+    expect(screen.getByText('OOPS!')).toBeTruthy();
     await focus();
+    expect(screen.queryByText('OOPS!')).toBeNull();
     expect(screen.getByText('MEMBER')).toBeTruthy();
   },
 );

@@ -4,7 +4,6 @@ import type { FaqData } from '../../consignment/whiteGlove/components/FaqAccordi
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { GridLayout } from '../../core/common/GridLayout';
-import { inBackground } from '../../core/common/inBackground';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import { AuthStatus } from '../../core/store/AuthStatus';
 import type { RootState } from '../../core/store/types';
@@ -16,6 +15,7 @@ import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { SceneCover } from '../../ui/boxes/sceneCover';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
+import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { SeparatorBand } from '../components/SeparatorBand';
 import { LoyaltyBenefitModal } from './components/LoyaltyBenefitModal';
@@ -25,7 +25,8 @@ import { LoyaltySignInPanel } from './components/LoyaltySignInPanel';
 import { LoyaltyStyleFactory } from './components/LoyaltyStyleFactory';
 import { LoyaltyTierTabs } from './components/LoyaltyTierTabs';
 import { buildFaqData } from './logic/buildFaqData';
-import { type LoyaltyBenefit, type LoyaltyContent, LoyaltyTierName } from './logic/LoyaltyContent';
+import { LoyaltyTierName } from './logic/LoyaltyContent';
+import type { Benefit, Tier } from './logic/readLoyaltyContent';
 import { LoyaltyActions } from './requests/LoyaltyActions';
 
 const select = ({ profile }: RootState) => ({ profile: profile.data });
@@ -33,10 +34,11 @@ type LoyaltyProps = ScreenProps<'loyalty', typeof select>;
 
 interface LoyaltyState {
   /** The tiers are shown only together with the questions. */
-  content?: { loyaltyData: LoyaltyContent; faqData: FaqData };
+  content?: { loyaltyData: Tier[]; faqData: FaqData };
+  hasFailed?: boolean;
   selectedTab: string;
   isOpenInfoModal: boolean;
-  item?: LoyaltyBenefit;
+  item?: Benefit;
 }
 
 /** How far the page scrolls until its bar is opaque. */
@@ -56,7 +58,7 @@ class Loyalty extends Screen<LoyaltyProps, LoyaltyState>('loyalty') {
   }
 
   componentDidFocus() {
-    inBackground(this.load());
+    void this.load();
   }
 
   /** After a failure, the next focus asks again. */
@@ -66,10 +68,13 @@ class Loyalty extends Screen<LoyaltyProps, LoyaltyState>('loyalty') {
       return;
     }
     const query = { languageCode: profile.CorvaneLanguage, countryCode: profile.CountryIsoCode };
-    const loyaltyData = (await dispatch(getLoyaltyContent(query))).data;
-    const faqData = buildFaqData((await dispatch(getLoyaltyFAQ(query))).data);
-    if (faqData) {
+    this.setState({ hasFailed: false });
+    try {
+      const loyaltyData = (await dispatch(getLoyaltyContent(query))).data;
+      const faqData = buildFaqData((await dispatch(getLoyaltyFAQ(query))).data);
       this.setState({ content: { loyaltyData, faqData } });
+    } catch {
+      this.setState({ hasFailed: true });
     }
   });
 
@@ -77,22 +82,28 @@ class Loyalty extends Screen<LoyaltyProps, LoyaltyState>('loyalty') {
   private signIn = () => this.props.navigator.go({ name: 'login' });
   private openFaq = () => this.props.navigator.go({ name: 'loyaltyFAQ' });
   private selectTab = (selectedTab: string) => this.setState({ selectedTab });
-  private openInfo = (item: LoyaltyBenefit) => this.setState({ item, isOpenInfoModal: true });
+  private openInfo = (item: Benefit) => this.setState({ item, isOpenInfoModal: true });
   private closeInfo = () => this.setState({ isOpenInfoModal: false });
 
   private renderPage() {
     const { navigator, switchTab, profile } = this.props;
-    const { content, selectedTab } = this.state;
+    const { content, hasFailed, selectedTab } = this.state;
+    const table = LoyaltyStyleFactory.getStyle();
     const isAuthenticated = AuthStatus.isAuthenticated(profile);
     return (
-      <SceneScrollView>
+      <SceneScrollView contentContainerStyle={table.content}>
         <LoyaltyHeader
           onBack={navigator.back}
           signInPanel={
             !isAuthenticated && <LoyaltySignInPanel onSignUp={this.signUp} onSignIn={this.signIn} />
           }
         />
-        <LoadingIndicator visible={!content} />
+        <LoadingIndicator visible={!content && !hasFailed} />
+        {hasFailed && (
+          <View style={table.failure}>
+            <LoadFailureView onTryAgain={this.load} />
+          </View>
+        )}
         {content && (
           <>
             <SeparatorBand />

@@ -1,10 +1,9 @@
 import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
-import { getText } from '../../../core/common/getText';
 import { GridLayout } from '../../../core/common/GridLayout';
 import { getAccessibilityLabel } from '../../../localisation/accessibilityLabels';
 import { TouchSurface } from '../../../ui/buttons/TouchSurface';
 import { CvnText } from '../../../ui/text/CvnText';
-import type { LoyaltyBenefit } from '../logic/LoyaltyContent';
+import type { Benefit } from '../logic/readLoyaltyContent';
 import { findBenefitIcon } from './loyaltyIcons';
 import { getTierWidth, LoyaltyStyleFactory } from './LoyaltyStyleFactory';
 
@@ -16,25 +15,25 @@ const GREY_INFO = require('../../../res/images/iconquestiongrey.png');
 
 interface BenefitRowProps {
   /** As the selected tier has it. */
-  benefit: LoyaltyBenefit;
+  benefit: Benefit;
   /** For tablets: the same benefit in each tier. A tier that doesn't list it has an empty cell. */
-  columns: readonly { tierName: string; isActive: boolean; entry?: LoyaltyBenefit }[];
-  onInfoButtonPress: (benefit: LoyaltyBenefit) => void;
+  columns: readonly { tierName: string; isActive: boolean; entry?: Benefit }[];
+  onInfoButtonPress: (benefit: Benefit) => void;
 }
 
 /** A benefit with an icon shows marks and details; any other is a plain row of texts. */
 export function BenefitRow({ benefit, columns, onInfoButtonPress }: BenefitRowProps) {
   const { benefit: table, text } = LoyaltyStyleFactory.getStyle();
   const { isTablet } = GridLayout;
-  const isEnabled = Boolean(benefit.IsEnabled);
-  const icon = findBenefitIcon(getText(benefit.Name), isEnabled);
+  const isEnabled = benefit.IsEnabled;
+  const icon = findBenefitIcon(benefit.Name, isEnabled);
 
   const getTextStyle = (isLit: boolean) => [
     text.tabContent.styles,
     isLit ? text.tabContent._enable : text.tabContent._disabled,
   ];
 
-  const renderValue = ({ Value, IsEnabled }: LoyaltyBenefit, isLit: boolean) => {
+  const renderValue = ({ Value, IsEnabled }: Benefit, isLit: boolean) => {
     const meaning = getAccessibilityLabel(IsEnabled ? 'included' : 'notIncluded');
     if (icon && Value === 'tick') {
       const source = isLit ? TICK : GREY_TICK;
@@ -45,16 +44,12 @@ export function BenefitRow({ benefit, columns, onInfoButtonPress }: BenefitRowPr
     }
     return (
       <CvnText style={[getTextStyle(isLit), { textAlign: isTablet ? 'center' : 'right' }]}>
-        {getText(Value)}
+        {Value}
       </CvnText>
     );
   };
 
-  const renderInfoButton = (
-    entry: LoyaltyBenefit,
-    isLit: boolean,
-    style?: StyleProp<ViewStyle>,
-  ) => {
+  const renderInfoButton = (entry: Benefit, isLit: boolean, style?: StyleProp<ViewStyle>) => {
     if (!icon || !entry.Modals) {
       return null;
     }
@@ -62,7 +57,7 @@ export function BenefitRow({ benefit, columns, onInfoButtonPress }: BenefitRowPr
       <TouchSurface
         style={[table.info, style]}
         role="button"
-        accessibilityLabel={`${getAccessibilityLabel('help')}: ${getText(entry.Display)}`}
+        accessibilityLabel={`${getAccessibilityLabel('help')}: ${entry.Display}`}
         onPress={() => onInfoButtonPress(entry)}
       >
         <Image source={INFO} style={table.infoIcon} />
@@ -90,7 +85,7 @@ export function BenefitRow({ benefit, columns, onInfoButtonPress }: BenefitRowPr
       <View style={table.caption}>
         {icon && <Image source={icon} style={table.icon} />}
         <CvnText style={getTextStyle(isEnabled)} numberOfLines={2}>
-          {getText(benefit.Display)}
+          {benefit.Display}
         </CvnText>
         {!isTablet && renderInfoButton(benefit, isEnabled)}
       </View>

@@ -1,16 +1,14 @@
 import { Fragment } from 'react';
 import { Platform, ScrollView, useWindowDimensions, View } from 'react-native';
-import { getEntries } from '../../../core/common/getEntries';
-import { getText } from '../../../core/common/getText';
 import { NavBarHeight } from '../../../core/common/styleTokens';
 import { ModalBox } from '../../../ui/boxes/ModalBox';
 import { CloseButton } from '../../../ui/buttons/CloseButton';
 import { CvnText } from '../../../ui/text/CvnText';
-import type { LoyaltyBenefit, LoyaltyInfoTable } from '../logic/LoyaltyContent';
+import type { Benefit, InfoTable } from '../logic/readLoyaltyContent';
 import { LoyaltyStyleFactory } from './LoyaltyStyleFactory';
 
 interface LoyaltyBenefitModalProps {
-  item?: LoyaltyBenefit;
+  item?: Benefit;
   isOpen: boolean;
   onCloseButtonPress: () => void;
 }
@@ -19,7 +17,7 @@ interface LoyaltyBenefitModalProps {
 const SPACE_BELOW = 50 + (Platform.OS === 'ios' ? 20 : 40);
 
 /** The tables of a section share one frame. */
-function InfoTables({ tables }: { tables: LoyaltyInfoTable[] }) {
+function InfoTables({ tables }: { tables: InfoTable[] }) {
   const { modal, text } = LoyaltyStyleFactory.getStyle();
   if (tables.length === 0) {
     return null;
@@ -29,15 +27,15 @@ function InfoTables({ tables }: { tables: LoyaltyInfoTable[] }) {
       {tables.map((table, tableIndex) => (
         <Fragment key={tableIndex}>
           <View style={modal.tableHeader}>
-            <CvnText style={text.modal.tableHeader}>{getText(table.Display)}</CvnText>
+            <CvnText style={text.modal.tableHeader}>{table.Display}</CvnText>
           </View>
-          {getEntries(table.Items).map(({ Display, Value }, index) => (
+          {table.Items.map(({ Display, Value }, index) => (
             <View key={index} style={modal.tableRow}>
               <View style={modal.leftCell}>
-                <CvnText style={text.modal.description}>{getText(Display)}</CvnText>
+                <CvnText style={text.modal.description}>{Display}</CvnText>
               </View>
               <View style={modal.rightCell}>
-                <CvnText style={text.modal.description}>{getText(Value)}</CvnText>
+                <CvnText style={text.modal.description}>{Value}</CvnText>
               </View>
             </View>
           ))}
@@ -54,12 +52,12 @@ export function LoyaltyBenefitModal({
   onCloseButtonPress,
 }: LoyaltyBenefitModalProps) {
   const { width, height } = useWindowDimensions();
-  const info = getEntries(item?.Modals).at(0);
+  const info = item?.Modals?.at(0);
   if (!info) {
     return null;
   }
   const { modal, text } = LoyaltyStyleFactory.getStyle();
-  const title = getText(info.Title).toLocaleUpperCase();
+  const title = info.Title.toLocaleUpperCase();
   return (
     <ModalBox
       isOpen={isOpen}
@@ -81,14 +79,14 @@ export function LoyaltyBenefitModal({
         <CloseButton style={modal.close} onPress={onCloseButtonPress} />
       </View>
       <ScrollView contentContainerStyle={modal.body}>
-        <CvnText style={text.modal.sectionTitle}>{getText(info.SectionTitle)}</CvnText>
-        {getEntries(info.Descriptions).map(({ Display, Commissions }, index) => (
+        <CvnText style={text.modal.sectionTitle}>{info.SectionTitle}</CvnText>
+        {info.Descriptions.map(({ Display, Commissions }, index) => (
           <Fragment key={index}>
-            <CvnText style={text.modal.description}>{getText(Display)}</CvnText>
-            <InfoTables tables={getEntries(Commissions)} />
+            <CvnText style={text.modal.description}>{Display}</CvnText>
+            <InfoTables tables={Commissions} />
           </Fragment>
         ))}
-        <CvnText style={text.modal.term}>{getText(info.Term)}</CvnText>
+        <CvnText style={text.modal.term}>{info.Term}</CvnText>
       </ScrollView>
     </ModalBox>
   );

@@ -9,6 +9,8 @@ const cell = { padding: 10, borderColor: Colors.lineGrey.color };
 
 const base = {
   page: { ...Colors._white, flex: 1 },
+  content: { flexGrow: 1 },
+  failure: { flexGrow: 1, minHeight: 260 },
   header: {
     phone: { ...Colors._pureBlack, height: 320, justifyContent: 'flex-end' },
     tablet: { ...Colors._pureBlack, height: 420, alignItems: 'flex-end' },

@@ -1,36 +1,30 @@
 import { Image, View } from 'react-native';
-import { getEntries } from '../../../core/common/getEntries';
-import { getText } from '../../../core/common/getText';
 import { GridLayout } from '../../../core/common/GridLayout';
 import { LabelStore } from '../../../localisation/LabelStore';
 import type { SceneProps } from '../../../shell/screen/SceneProps';
 import { CvnCtaButton } from '../../../ui/buttons/CvnCtaButton';
 import { TouchSurface } from '../../../ui/buttons/TouchSurface';
 import { CvnText } from '../../../ui/text/CvnText';
-import {
-  type LoyaltyBenefit,
-  type LoyaltyContent,
-  type LoyaltyTier,
-  LoyaltyTierName,
-} from '../logic/LoyaltyContent';
+import { LoyaltyTierName } from '../logic/LoyaltyContent';
+import type { Benefit, Tier } from '../logic/readLoyaltyContent';
 import { BenefitRow } from './BenefitRow';
 import { findTierIcon } from './loyaltyIcons';
 import { getTierWidth, LoyaltyStyleFactory } from './LoyaltyStyleFactory';
 
 interface LoyaltyTierTabsProps extends Pick<SceneProps, 'navigator' | 'switchTab'> {
-  data: LoyaltyContent;
+  data: readonly Tier[];
   isAuthenticated: boolean;
   /** The name of the selected tier. */
   selectedTab: string;
   onTabPress: (tierName: string) => void;
-  onInfoButtonPress: (benefit: LoyaltyBenefit) => void;
+  onInfoButtonPress: (benefit: Benefit) => void;
 }
 
 const label = (name: string) => LabelStore.getLabelWithKey('LoyaltyScreen-' + name);
 
 /** The selected tier's benefits under a row of tabs; on tablets, beside those of the others. */
 export function LoyaltyTierTabs({
-  data,
+  data: tiers,
   navigator,
   switchTab,
   isAuthenticated,
@@ -40,12 +34,10 @@ export function LoyaltyTierTabs({
 }: LoyaltyTierTabsProps) {
   const { tab, text, footerButton } = LoyaltyStyleFactory.getStyle();
   const { isTablet } = GridLayout;
-  const tiers = getEntries(data.Data?.Users);
   const getBenefits = (tierName: string) =>
-    getEntries(tiers.find(({ Name }) => getText(Name) === tierName)?.Items);
+    tiers.find(({ Name }) => Name === tierName)?.Items ?? [];
 
-  const renderTab = ({ Name, Display }: LoyaltyTier, index: number) => {
-    const name = getText(Name);
+  const renderTab = ({ Name: name, Display }: Tier, index: number) => {
     const isSelected = name === selectedTab;
     const look = isSelected ? '_enable' : '_disabled';
     const icon = findTierIcon(name, isSelected);
@@ -58,12 +50,12 @@ export function LoyaltyTierTabs({
         onPress={() => onTabPress(name)}
       >
         {icon && <Image source={icon} style={tab.icon} />}
-        <CvnText style={[text.tabTitle.styles, text.tabTitle[look]]}>{getText(Display)}</CvnText>
+        <CvnText style={[text.tabTitle.styles, text.tabTitle[look]]}>{Display}</CvnText>
       </TouchSurface>
     );
   };
 
-  const buildColumns = (benefit: LoyaltyBenefit) =>
+  const buildColumns = (benefit: Benefit) =>
     Object.values(LoyaltyTierName).map((tierName) => {
       const isActive = tierName === selectedTab;
       const entry = isActive

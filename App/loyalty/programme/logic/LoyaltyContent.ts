@@ -8,7 +8,7 @@ export interface LoyaltyContent {
   Data?: { Users?: LoyaltyTier[] };
 }
 
-export interface LoyaltyTier {
+interface LoyaltyTier {
   /** One of `LoyaltyTierName`. */
   Name?: string;
   Display?: string;

@@ -3,13 +3,10 @@ import { getEntries } from '../../../core/common/getEntries';
 import { getText } from '../../../core/common/getText';
 import type { LoyaltyFaqContent } from './LoyaltyContent';
 
-/** Nothing for an answer without a list of questions; an empty list is a valid one. */
-export function buildFaqData({ Data }: LoyaltyFaqContent): FaqData | undefined {
-  if (!Array.isArray(Data?.Items)) {
-    return undefined;
-  }
+/** An empty list of questions is a valid one. */
+export function buildFaqData({ Data }: LoyaltyFaqContent): FaqData {
   return Object.fromEntries(
-    getEntries(Data.Items).map(({ Question, Value }, index) => [
+    getEntries(Data?.Items).map(({ Question, Value }, index) => [
       `item${index}`,
       { title: getText(Question), details: { string1: getText(Value) } },
     ]),

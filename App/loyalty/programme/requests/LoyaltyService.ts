@@ -1,6 +1,8 @@
+import { rejectEmptyAnswer } from '../../../core/api/rejectEmptyAnswer';
 import { getPublic } from '../../../core/api/request';
 import { queryValue } from '../../../core/api/urlParts';
 import type { LoyaltyContent, LoyaltyFaqContent } from '../logic/LoyaltyContent';
+import { readLoyaltyContent } from '../logic/readLoyaltyContent';
 
 export interface LoyaltyQuery {
   platform?: string;
@@ -17,8 +19,10 @@ const buildPath = (
 
 export const LoyaltyService = {
   getLoyaltyContent: (query: LoyaltyQuery) =>
-    getPublic<LoyaltyContent>(buildPath('CVN_HTML_LOYALTY', query)),
+    getPublic<LoyaltyContent>(buildPath('CVN_HTML_LOYALTY', query)).then(readLoyaltyContent),
 
-  getLoyaltyFAQ: (query: LoyaltyQuery) =>
-    getPublic<LoyaltyFaqContent>(buildPath('CVN_HTML_LOYALTY_FAQ', query)),
+  async getLoyaltyFAQ(query: LoyaltyQuery) {
+    const answer = await getPublic<LoyaltyFaqContent>(buildPath('CVN_HTML_LOYALTY_FAQ', query));
+    return rejectEmptyAnswer(answer, ({ Data }) => Array.isArray(Data?.Items));
+  },
 };
