@@ -102,6 +102,7 @@ test.each([
   const { getBodies } = await openGiveaway({ redeem: late(answer) });
   await press('REDEEM IN-STORE');
   await press('CONFIRM');
+  await pass(500);
   const yes = screen.getByText('YES');
   fireEvent.press(yes);
   fireEvent.press(yes);
@@ -111,6 +112,15 @@ test.each([
   await press('Close');
   expect(screen.getAllByText(left)).not.toHaveLength(0);
   expect(screen.queryByLabelText('Loading')).toBeNull();
+});
+
+test('a double tap on CONFIRM does not reach YES', async () => {
+  const { getBodies } = await openGiveaway({});
+  await press('REDEEM IN-STORE');
+  await press('CONFIRM');
+  await pass(200);
+  await press('YES');
+  expect(getBodies()).toHaveLength(1);
 });
 
 test('without winnings there is nothing to redeem, and the countdown aims at the end', async () => {

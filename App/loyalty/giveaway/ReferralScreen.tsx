@@ -17,6 +17,7 @@ import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { CtaModal } from '../../ui/boxes/CtaModal';
 import { explainFailure } from '../../ui/boxes/failureMessages';
+import { ProblemModal } from '../../ui/boxes/ProblemModal';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
@@ -190,12 +191,7 @@ class Referral extends Screen<ReferralProps, ReferralState>('referralScreen') {
           showCtaButton={false}
           onClosePress={() => this.setState({ message: undefined })}
         />
-        <CtaModal
-          isOpen={errorApi !== undefined}
-          messages={errorApi}
-          showCtaButton={false}
-          onClosePress={this.props.navigator.back}
-        />
+        <ProblemModal message={errorApi ?? ''} onClose={this.props.navigator.back} />
         <FullScreenSpinner visible={isLoading} />
       </>
     );
@@ -211,7 +207,7 @@ class Referral extends Screen<ReferralProps, ReferralState>('referralScreen') {
     return (
       <NavScene navBarBuilder={navBarBuilder} bottomComponents={this.renderBoxes()}>
         {isFetching || errorApi ? (
-          <LoadingIndicator visible />
+          <LoadingIndicator visible={isFetching} />
         ) : (
           <SceneScrollView>
             <CampaignBanner />

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { CtaModal } from '../../../ui/boxes/CtaModal';
 import { HighlightButtonStyleFactory } from '../../../ui/buttons/HighlightButtonStyleFactory';
@@ -7,6 +8,8 @@ import { getGiftingLabel } from '../logic/giveawayLabels';
 import { ReferralStyleFactory } from './ReferralStyleFactory';
 
 const ICON = require('../../../res/images/icon-offer-submitted.png');
+/** YES appears where CONFIRM stood, and must not catch the second half of a double tap. */
+const DOUBLE_TAP_MS = 400;
 
 export type RedeemStep = 'request' | 'confirmation';
 
@@ -31,6 +34,17 @@ export function RedeemModal({ step, onConfirm, onRedeem, onCancel }: RedeemModal
     </TouchSurface>
   );
   const isLastStep = step === 'confirmation';
+
+  const [isGuarded, setGuarded] = useState(false);
+  useEffect(() => {
+    const timer = isGuarded ? setTimeout(() => setGuarded(false), DOUBLE_TAP_MS) : undefined;
+    return () => clearTimeout(timer);
+  }, [isGuarded]);
+  const confirm = () => {
+    setGuarded(true);
+    onConfirm();
+  };
+
   return (
     <CtaModal
       isOpen={step !== undefined}
@@ -40,13 +54,13 @@ export function RedeemModal({ step, onConfirm, onRedeem, onCancel }: RedeemModal
       onClosePress={onCancel}
       // The box's own button would close it between the steps.
       buttonComponent={
-        <View style={[tabBar.styles, redeem.bar]}>
+        <View style={[tabBar.styles, redeem.bar]} pointerEvents={isGuarded ? 'none' : 'auto'}>
           {isLastStep
             ? [
                 renderButton('ConfirmationActionLeft', onCancel),
                 renderButton('ConfirmationActionRight', onRedeem, redeem.yes),
               ]
-            : renderButton('Action', onConfirm, tabBarCell.active.styles)}
+            : renderButton('Action', confirm, tabBarCell.active.styles)}
         </View>
       }
     />
