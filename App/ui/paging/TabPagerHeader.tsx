@@ -96,7 +96,9 @@ export class TabPagerHeader extends Component<TabPagerHeaderProps, { cells: Cell
         onLayout={(event) => this.keepCell(index, event)}
         role="tab"
         aria-selected={index === current}
-        aria-disabled={isDisabled}
+        // A tab without a title only keeps its place free.
+        aria-hidden={!title}
+        disabled={isDisabled}
       >
         {title ? (
           <CvnText
