@@ -10,6 +10,7 @@ import { getProfileLocale } from '../core/store/StoreAccessors';
 import type { RootState } from '../core/store/types';
 import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
+import { getServerMessages } from '../ui/boxes/failureMessages';
 import { ProblemModal } from '../ui/boxes/ProblemModal';
 import { LoadFailureView } from '../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../ui/states/LoadingIndicator';
@@ -17,7 +18,7 @@ import { GamePage } from './components/GamePage';
 import { CampaignOverPage } from './components/home/CampaignOverPage';
 import { GuestPage } from './components/home/GuestPage';
 import { RulesPage } from './components/home/RulesPage';
-import { type Campaign, getRefusal, isOnShow, readCampaign } from './logic/readCampaign';
+import { type Campaign, isOnShow, readCampaign } from './logic/readCampaign';
 
 const select = ({ campaign, profile }: RootState) => ({
   campaignInfo: campaign.data,
@@ -67,7 +68,7 @@ class GameHome extends Screen<GameHomeProps, GameHomeState>('gameHome') {
       this.setState({ firstLoad: 'done' });
       AnalyticsManager.send(ANALYTICS_EVENTS.CAMPAIGN, { extraProps: this.props.info.id });
     } catch (error) {
-      const errorApi = getRefusal(error);
+      const [errorApi = ''] = getServerMessages(error);
       const isRefused = errorApi !== '' && !isToldByShell(error);
       this.setState({ firstLoad: isRefused ? 'refused' : 'failed', errorApi });
     }

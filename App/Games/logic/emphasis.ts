@@ -4,6 +4,8 @@ export interface TextRun {
 }
 
 const PLACEHOLDER = '[*]';
+/** Japanese and Chinese have no blanks: there a word ends at the next sign of their scripts. */
+const WORD_WITH_PLACEHOLDER = /([^ \u3000-\uffef]*\[\*\][^ \u3000-\uffef]*)/;
 /** The readings that the rules are about: where the watch hides, and where the round is lost. */
 const READINGS = /(07:000|10:000)/;
 
@@ -14,7 +16,7 @@ const READINGS = /(07:000|10:000)/;
 export function emphasiseValues(label: string, values: readonly string[]): TextRun[] {
   let next = 0;
   const takeValue = () => values[Math.min(next++, values.length - 1)];
-  return label.split(/([^ ]*\[\*\][^ ]*)/).map((piece) => ({
+  return label.split(WORD_WITH_PLACEHOLDER).map((piece) => ({
     text: piece.replaceAll(PLACEHOLDER, takeValue),
     isEmphasised: piece.includes(PLACEHOLDER),
   }));

@@ -49,9 +49,9 @@ test.each<[CampaignResource, RegExp]>([
   expect(runs.map(({ text }) => text).join('')).toMatch(message);
 });
 
-test('a language without blanks gets all its values', () => {
-  const [, run] = emphasiseValues('請於[*]至[*]使用', ['$&', 'B']);
-  expect(run).toEqual({ text: '請於$&至B使用', isEmphasised: true });
+test('a language without blanks gets all its values, and they alone stand out', () => {
+  const runs = emphasiseValues('請於[*]至[*]使用', ['$&', 'B']);
+  expect(runs.map(({ text, isEmphasised }) => (isEmphasised ? `<${text}>` : text)).join('')).toBe('請於<$&>至<B>使用');
 });
 
 test.each<[CampaignReward, object]>([

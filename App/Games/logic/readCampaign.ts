@@ -1,6 +1,5 @@
 import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
-import type { ApiError } from '../../core/common/types/ApiError';
 import type { CampaignInfo, CampaignReward } from '../../core/common/types/Campaign';
 
 export type Reward = ReturnType<typeof readReward>;
@@ -63,7 +62,3 @@ export function readCampaign(answer: CampaignInfo | undefined) {
 /** A campaign that is over stays open to those who won something in it. */
 export const isOnShow = (campaign?: Campaign): campaign is Campaign =>
   campaign !== undefined && (campaign.isAvailable || campaign.hasRewards);
-
-/** What the server says against a campaign request; an empty text when it says nothing. */
-export const getRefusal = (error: unknown) =>
-  getText(getEntries((error as ApiError | undefined)?.Errors).at(0)?.Message);

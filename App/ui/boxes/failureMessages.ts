@@ -30,10 +30,15 @@ export function getFailureMessages(failure: Failure): string[] {
   return message === undefined ? [] : [message];
 }
 
-/** Words for anything that was caught: the server's own messages, else the general apology. */
-export function explainFailure(failure: unknown): string[] {
-  const messages = getEntries((failure as ApiError | undefined)?.Errors)
+/** The server's own words in anything that was caught. */
+export function getServerMessages(failure: unknown): string[] {
+  return getEntries((failure as ApiError | undefined)?.Errors)
     .map(({ Message }) => getText(Message))
     .filter(Boolean);
+}
+
+/** Words for anything that was caught: the server's own messages, else the general apology. */
+export function explainFailure(failure: unknown): string[] {
+  const messages = getServerMessages(failure);
   return messages.length > 0 ? messages : [LabelStore.getLabelWithKey('common-error500')];
 }
