@@ -456,4 +456,17 @@ export const VISITS: Visit[] = [
   },
 
   // Loyalty and games
+  { name: 'loyalty tiers', path: '/loyalty', request: /CVN_HTML_LOYALTY&/, isGuest: true },
+  { name: 'game home', path: '/game/speeddeals/FRIEND', request: /\/click /, never: /too late/ },
+  {
+    name: 'game round',
+    path: '/game/speeddeals',
+    request: /\/useraction /,
+    steps: async (page) => {
+      await page.getByRole('button', { name: 'Play Now' }).click();
+      await page.getByRole('button', { name: 'START' }).click();
+      await tapTwice(page.getByRole('button', { name: 'STOP' }));
+    },
+    never: /You've won/,
+  },
 ];

@@ -51,7 +51,9 @@ test.each<[CampaignResource, RegExp]>([
 
 test('a language without blanks gets all its values, and they alone stand out', () => {
   const runs = emphasiseValues('請於[*]至[*]使用', ['$&', 'B']);
-  expect(runs.map(({ text, isEmphasised }) => (isEmphasised ? `<${text}>` : text)).join('')).toBe('請於<$&>至<B>使用');
+  expect(runs.map(({ text, isEmphasised }) => (isEmphasised ? `<${text}>` : text)).join('')).toBe(
+    '請於<$&>至<B>使用',
+  );
 });
 
 test.each<[CampaignReward, object]>([
