@@ -125,10 +125,6 @@ const config: ExpoConfig = {
         granularPermissions: ['photo'],
       },
     ],
-    [
-      'expo-audio',
-      { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
-    ],
     'expo-apple-authentication',
     [
       'expo-local-authentication',

@@ -24,7 +24,7 @@ export function getFailureMessages(failure: Failure): string[] {
     return [failure];
   }
   if (failure?.Errors) {
-    return failure.Errors.map((entry) => entry.Message);
+    return getEntries(failure.Errors).map(({ Message }) => getText(Message));
   }
   const message = [failure?.error, failure?.message].find((text) => typeof text === 'string');
   return message === undefined ? [] : [message];
