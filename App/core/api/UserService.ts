@@ -1,6 +1,7 @@
 import { readTexts } from '../common/readTexts';
 import type { Coupon, InboxNotification, Profile } from '../common/types/Profile';
 import { ApiClient } from './ApiClient';
+import { readProfile } from './readProfile';
 import { rejectEmptyAnswer } from './rejectEmptyAnswer';
 import { get, getList, post, put } from './request';
 import { Session } from './Session';
@@ -105,19 +106,13 @@ function mobile({ country, phonenumber, phonecountrycode }: MobileInput) {
   return { CountryIsoCode: country, PhoneNumber: phone(phonenumber, phonecountrycode) };
 }
 
-// prettier-ignore
-const PROFILE_TEXTS = [
-  'CountryIsoCode', 'CountryName', 'CurrencyIsoCode', 'CorvaneLanguage', 'Language', 'MemberType',
-  'Email', 'FirstName', 'LastName', 'Gender', 'DateOfBirth', 'IdentityNumber', 'TelephoneNumber',
-  'ExternalId', 'InviteCode',
-] as const;
-
 const NOTIFICATION_TEXTS = [
   'Title',
   'Description',
   'LinkText',
   'BannerUrl',
   'MobileUrlLink',
+  'CreatedOnUtc',
 ] as const;
 
 async function fetchNotifications(path: string) {
@@ -158,11 +153,7 @@ export const UserService = {
     const profile = rejectEmptyAnswer(await get<Profile>('profile'), ({ Locale }) =>
       isLocale(Locale),
     );
-    // Null stays: some fields go back to the server as they came.
-    return readTexts(
-      profile,
-      PROFILE_TEXTS.filter((name) => profile[name] !== null),
-    );
+    return readProfile(profile);
   },
 
   updateProfile: (input: UpdateProfileInput) =>
@@ -229,7 +220,10 @@ export const UserService = {
 
   getNotificationsUnread: () => fetchNotifications('profile/notifications/unread'),
 
-  getExclusiveCoupon: () => getList<Coupon>('profile/coupons'),
+  async getExclusiveCoupon() {
+    const coupons = await getList<Coupon>('profile/coupons');
+    return coupons.map((coupon) => readTexts(coupon, ['Code', 'Description', 'ExpiresOn']));
+  },
 
   /** Answers with the address to which the mail went. */
   sendEmailVerification: (email: string) =>

@@ -77,6 +77,32 @@ test('a profile of an unknown country gets the first contacts and no country', a
   expect(events).toEqual([]);
 });
 
+test.each([7, 'text', {}, null])('lists and counts that are %p keep nobody out', async (odd) => {
+  fakeServer({
+    'GET sg/profile': {
+      Locale: 'sg',
+      CountryId: 1,
+      Permissions: odd,
+      Coupons: odd,
+      BasketCount: odd,
+      CorvaneLanguage: odd,
+    },
+    'GET sg/configuration?platform=MBL&locale=sg': {
+      Countries: [{ Id: 1, AlternativeLanguages: odd, ContactInfo: { LineUrl: odd } }],
+      ShippingCountries: odd,
+    },
+  });
+  const store = createTestStore();
+  const loaded = await store.dispatch(loadProfile(dispatchLoadProfileAction));
+  expect(loaded).toMatchObject({ Permissions: [], Coupons: [], BasketCount: odd === 7 ? 7 : 0 });
+  const { configuration: slice, profile: { contactInfo } } = store.getState();
+  expect(slice.viewData.countries[0].languages).toEqual([]);
+  expect(slice.data?.ShippingCountries).toEqual([]);
+  for (const text of [loaded.CorvaneLanguage, contactInfo?.LineUrl]) {
+    expect(['string', 'undefined']).toContain(typeof text);
+  }
+});
+
 test('another member type in the same shop asks for a restart', async () => {
   await DeviceStore.saveUser({ Locale: 'sg', MemberType: 'Gold' });
   fakeServer({
