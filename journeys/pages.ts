@@ -79,6 +79,19 @@ export const VISITS: Visit[] = [
     failure: /OOPS!/,
     never: /NO NEW NOTIFICATIONS/,
   },
+  {
+    name: 'home coupons',
+    path: '/',
+    request: /profile\/coupons$/,
+    steps: (page) => page.getByRole('button', { name: /^Coupons, / }).click(),
+    never: /START SHOPPING/,
+  },
+  {
+    name: 'configuration',
+    path: '/',
+    request: /configuration\?/,
+    failure: /Load Profile Error/,
+  },
 
   // Product
   { name: 'product', path: '/productId/1200196', request: /product\/\d+$/, failure: /MISMATCH/ },

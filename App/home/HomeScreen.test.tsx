@@ -66,6 +66,21 @@ test('a failed request opens nothing and keeps the count', async () => {
   expect(screen.getByLabelText('Notifications, 3')).toBeTruthy();
 });
 
+test("a failure that the shell doesn't tell is told here", async () => {
+  await open({ [UNREAD]: reply(502) });
+  fireEvent.press(screen.getByLabelText('Notifications, 3'));
+  expect(await screen.findByText(/Looks like something is wrong/)).toBeTruthy();
+});
+
+test('an answer that finds the shopper elsewhere opens nothing and keeps the count', async () => {
+  const { go, requests } = await open({ [UNREAD]: [] }, { isActiveScene: () => false });
+  fireEvent.press(screen.getByLabelText('Notifications, 3'));
+  await waitFor(() => expect(requests.at(-1)?.path).toBe(UNREAD.slice(4)));
+  await act(async () => undefined);
+  expect(go).not.toHaveBeenCalled();
+  expect(screen.getByLabelText('Notifications, 3')).toBeTruthy();
+});
+
 test('back in the foreground the content is asked for again, the profile not', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const { requests } = await open({});

@@ -10,7 +10,9 @@ import { ProductListCard } from '../catalogue/components/ProductListCard';
 import { VisibilityManager } from '../catalogue/logic/VisibilityManager';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
+import { isAbandoned } from '../core/api/Session';
 import { UserService } from '../core/api/UserService';
+import { getText } from '../core/common/getText';
 import { GridLayout } from '../core/common/GridLayout';
 import { inBackground } from '../core/common/inBackground';
 import type { ApiError } from '../core/common/types/ApiError';
@@ -18,6 +20,7 @@ import type { CorStylePromotion, HomeContent } from '../core/common/types/HomeCo
 import { AppStateType } from '../core/platform/AppStateType';
 import { DeviceStore } from '../core/platform/DeviceStore';
 import { AuthStatus } from '../core/store/AuthStatus';
+import { isToldByShell } from '../core/store/ErrorMiddleware';
 import { FeatureFlags } from '../core/store/FeatureFlags';
 import { MainMenuActions } from '../core/store/MainMenuActions';
 import { ProfileActions } from '../core/store/ProfileActions';
@@ -30,6 +33,8 @@ import { NavScene } from '../shell/screen/NavScene';
 import type { MapOptions } from '../shell/routes/mapUrlToScreenProps';
 import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
+import { explainFailure } from '../ui/boxes/failureMessages';
+import { ProblemModal } from '../ui/boxes/ProblemModal';
 import { DrawnNext } from '../ui/layout/DrawnNext';
 import { FullScreenSpinner } from '../ui/states/FullScreenSpinner';
 import { LoadFailureView } from '../ui/states/LoadFailureView';
@@ -72,6 +77,8 @@ interface HomeState {
   emailVerifyError: string;
   showDraggableButton: boolean;
   showActionIndicator: boolean;
+  /** Why the coupons or the inbox didn't open. */
+  problem: string;
 }
 
 const FLOATING_BUTTON_ROOM = 80;
@@ -87,6 +94,7 @@ class Home extends Screen<HomeProps, HomeState>('home') {
     emailVerifyError: '',
     showDraggableButton: true,
     showActionIndicator: false,
+    problem: '',
   };
 
   /** A launch link may lead away before the first focus is told. */
@@ -225,7 +233,7 @@ class Home extends Screen<HomeProps, HomeState>('home') {
         isVerifyingEmail: false,
       });
     } catch (error) {
-      const emailVerifyError = (error as ApiError).Errors?.[0]?.Message ?? '';
+      const emailVerifyError = getText((error as ApiError).Errors?.[0]?.Message);
       this.setState({ emailVerifyError, isVerifyingEmail: false });
     }
   }
@@ -254,34 +262,41 @@ class Home extends Screen<HomeProps, HomeState>('home') {
 
   private closeEmailModal = () => this.setState({ isEmailVerified: false, emailVerifyError: '' });
 
-  private openCoupons = async () => {
+  private clearProblem = () => this.setState({ problem: '' });
+
+  /** The bar's buttons ask the server first. Whoever has left meanwhile is shown nothing. */
+  private async loadThenOpen<Answer>(request: Promise<Answer>, open: (answer: Answer) => void) {
     this.setState({ showActionIndicator: true });
     try {
-      await this.props.dispatch(ProfileActions.ActionCreator.loadExclusiveCoupon());
-      this.couponModal.current?.open();
-    } catch {
-      // The shell has said what went wrong.
+      const answer = await request;
+      if (this._isOnTop()) {
+        open(answer);
+      }
+    } catch (error) {
+      if (this._isOnTop() && !isToldByShell(error) && !isAbandoned(error)) {
+        this.setState({ problem: explainFailure(error)[0] });
+      }
     }
     this.setState({ showActionIndicator: false });
-  };
+  }
 
-  private openNotifications = async () => {
+  private openCoupons = () =>
+    this.loadThenOpen(this.props.dispatch(ProfileActions.ActionCreator.loadExclusiveCoupon()), () =>
+      this.couponModal.current?.open(),
+    );
+
+  private openNotifications = () => {
     const { dispatch, navigator } = this.props;
     const { loadNotificationsUnread, clearUnreadNotificationCount } = ProfileActions.ActionCreator;
     AnalyticsManager.send(ANALYTICS_EVENTS.NOTIFICATION_BELL);
-    this.setState({ showActionIndicator: true });
-    try {
-      const { data } = await dispatch(loadNotificationsUnread());
+    return this.loadThenOpen(dispatch(loadNotificationsUnread()), ({ data }) => {
       dispatch(clearUnreadNotificationCount());
       if (data.length > 0) {
         this.inbox.current?.open();
       } else {
         navigator.go({ name: 'notificationList' });
       }
-    } catch {
-      // Nothing was seen, so the badge stays.
-    }
-    this.setState({ showActionIndicator: false });
+    });
   };
 
   override render() {
@@ -428,6 +443,7 @@ class Home extends Screen<HomeProps, HomeState>('home') {
           error={emailVerifyError}
           onClosed={this.closeEmailModal}
         />
+        <ProblemModal message={this.state.problem} onClose={this.clearProblem} />
         <FullScreenSpinner visible={this.state.showActionIndicator} />
       </>
     );

@@ -12,7 +12,6 @@ import { Screen } from '../shell/screen/Screen';
 import { CvnCtaButton } from '../ui/buttons/CvnCtaButton';
 import { CvnText } from '../ui/text/CvnText';
 import { FullScreenSpinner } from '../ui/states/FullScreenSpinner';
-import { LoadingIndicator } from '../ui/states/LoadingIndicator';
 import { PlaceholderImage } from '../ui/pictures/PlaceholderImage';
 import { SceneScrollView } from '../ui/scrolling/SceneScrollView';
 import { WebPage } from '../ui/web/WebPage';
@@ -33,6 +32,9 @@ interface MarketingStaticState {
   /** The site's own page, shown when the content editors have none for the path. */
   webAddress: string | null;
 }
+
+const hasContent = ({ Title, Image, Description, TextLink, UrlLink }: StaticScreenItem) =>
+  Boolean(Title || Image || Description || TextLink || UrlLink);
 
 /** A marketing page: picture, text and one call to action. */
 class MarketingStatic extends Screen<MarketingStaticProps, MarketingStaticState>(
@@ -55,6 +57,8 @@ class MarketingStatic extends Screen<MarketingStaticProps, MarketingStaticState>
     const page = findMarketingPage(Items, url);
     if (page) {
       AnalyticsManager.send(ANALYTICS_EVENTS.MARKETING, { shortUri: page.Url });
+    }
+    if (page && hasContent(page)) {
       this.setState({ isLoading: false, page });
     } else {
       const webAddress = `${getBaseUrl()}/mkt/${url ?? ''}`;
@@ -98,14 +102,11 @@ class MarketingStatic extends Screen<MarketingStaticProps, MarketingStaticState>
   private renderPage({ Title, Image, Description, TextLink, UrlLink }: StaticScreenItem) {
     const style = MarketingStaticScreenStyleFactory.getStyle();
     const hasAction = Boolean(TextLink || UrlLink);
-    if (!Title && !Image && !Description && !hasAction) {
-      return <LoadingIndicator visible />;
-    }
     const size = { width: Dimensions.get('window').width, height: style.banner.height };
     return (
       <>
         <SceneScrollView style={{ flex: 1 }}>
-          {(Image || Title) && (
+          {Boolean(Image || Title) && (
             <PlaceholderImage
               source={Image ? { uri: Image } : undefined}
               style={size}
@@ -113,12 +114,12 @@ class MarketingStatic extends Screen<MarketingStaticProps, MarketingStaticState>
               alt=""
             />
           )}
-          {Title && (
+          {Boolean(Title) && (
             <View style={style.title.styles}>
               <CvnText style={style.title.text}>{Title}</CvnText>
             </View>
           )}
-          {Description && (
+          {Boolean(Description) && (
             <View style={style.description.styles}>
               <CvnText style={style.description.text}>{Description}</CvnText>
             </View>

@@ -1,5 +1,6 @@
 import { RefreshControl } from 'react-native';
 import { connect } from 'react-redux';
+import { isAbandoned } from '../core/api/Session';
 import { getText } from '../core/common/getText';
 import type { ApiError } from '../core/common/types/ApiError';
 import type { InboxNotification } from '../core/common/types/Profile';
@@ -11,7 +12,7 @@ import { NavBarFactory } from '../shell/bars/NavBarFactory';
 import { NavScene } from '../shell/screen/NavScene';
 import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
-import { CtaModal } from '../ui/boxes/CtaModal';
+import { ProblemModal } from '../ui/boxes/ProblemModal';
 import { EmptyView } from '../ui/states/EmptyView';
 import { LoadingIndicator } from '../ui/states/LoadingIndicator';
 import { SceneScrollView } from '../ui/scrolling/SceneScrollView';
@@ -52,7 +53,8 @@ class NotificationList extends Screen<NotificationListProps, NotificationListSta
       const errorMessage =
         getText((error as ApiError).Errors?.[0]?.Message) ||
         LabelStore.getLabelWithKey('profileScreen-Error');
-      this.setState({ isLoading: false, errorMessage: isToldByShell(error) ? '' : errorMessage });
+      const isSilent = isToldByShell(error) || isAbandoned(error);
+      this.setState({ isLoading: false, errorMessage: isSilent ? '' : errorMessage });
     }
   };
 
@@ -72,20 +74,14 @@ class NotificationList extends Screen<NotificationListProps, NotificationListSta
           title: LabelStore.getLabelWithKey('notificationScreen-notification'),
           onBackPress: this.props.navigator.back,
         })}
-        bottomComponents={
-          <CtaModal
-            isOpen={errorMessage !== ''}
-            messages={errorMessage}
-            showCtaButton={false}
-            onClosePress={this.clearError}
-          />
-        }
+        bottomComponents={<ProblemModal message={errorMessage} onClose={this.clearError} />}
       >
         {this.renderBody()}
       </NavScene>
     );
   }
 
+  /** No second apology: a box, the shell's or this page's, tells of every failure. */
   private renderTryAgain() {
     const text = LabelStore.getLabelWithKey('productDetailScreen-modalMessage-tryAgain');
     return <EmptyView button={{ text, onPress: this.loadAgain }} />;

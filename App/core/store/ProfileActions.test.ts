@@ -95,7 +95,10 @@ test.each([7, 'text', {}, null])('lists and counts that are %p keep nobody out',
   const store = createTestStore();
   const loaded = await store.dispatch(loadProfile(dispatchLoadProfileAction));
   expect(loaded).toMatchObject({ Permissions: [], Coupons: [], BasketCount: odd === 7 ? 7 : 0 });
-  const { configuration: slice, profile: { contactInfo } } = store.getState();
+  const {
+    configuration: slice,
+    profile: { contactInfo },
+  } = store.getState();
   expect(slice.viewData.countries[0].languages).toEqual([]);
   expect(slice.data?.ShippingCountries).toEqual([]);
   for (const text of [loaded.CorvaneLanguage, contactInfo?.LineUrl]) {

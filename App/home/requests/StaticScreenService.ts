@@ -1,5 +1,7 @@
-import { get } from '../../core/api/request';
+import { getPublic } from '../../core/api/request';
 import { queryValue } from '../../core/api/urlParts';
+import { getEntries } from '../../core/common/getEntries';
+import { readTexts } from '../../core/common/readTexts';
 
 /** A marketing page of the content editors. */
 export interface StaticScreenItem {
@@ -13,16 +15,19 @@ export interface StaticScreenItem {
   UrlLink?: string;
 }
 
+const TEXTS = ['Url', 'Title', 'Image', 'Description', 'TextLink', 'UrlLink'] as const;
+
 export const StaticScreenService = {
-  getContents(
+  async getContents(
     languageCode: string,
     countryCode: string,
     path?: string,
-  ): Promise<{ Items?: StaticScreenItem[] }> {
-    return get(
+  ): Promise<{ Items: StaticScreenItem[] }> {
+    const { Items } = await getPublic<{ Items?: StaticScreenItem[] }>(
       'cms?contentType=CVN_STATIC_SCREENS&platform=MBL' +
         `&countryCode=${queryValue(countryCode)}&languageCode=${queryValue(languageCode)}` +
         (path ? '&path=' + queryValue(path) : ''),
     );
+    return { Items: getEntries(Items).map((item) => readTexts(item, TEXTS)) };
   },
 };
