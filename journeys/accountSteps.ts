@@ -111,6 +111,7 @@ export const WITH_GIFT_CARDS = {
 
 /** From the list of orders. */
 export async function openGiftCards(page: Page) {
+  await page.getByRole('tab', { name: 'Me', selected: true }).waitFor();
   await page
     .getByText(/E-Gift Card/i)
     .filter({ visible: true })
