@@ -1,7 +1,7 @@
 import { isAbandoned } from '../../core/api/Session';
 import { getEntries } from '../../core/common/getEntries';
 import type { ApiError } from '../../core/common/types/ApiError';
-import { explainFailure } from '../../ui/boxes/failureMessages';
+import { buildFailure, explainFailure } from '../../ui/boxes/failureMessages';
 
 /**
  * What is left to say about a failure that must not pass in silence. The shell answers a 401 with
@@ -17,5 +17,5 @@ export function getUntoldMessages(error: ApiError | undefined): string[] {
 
 /** The same in the shape that message boxes and fields take. */
 export function getUntoldFailure(error: ApiError | undefined): ApiError {
-  return { Errors: getUntoldMessages(error).map((Message) => ({ Code: '', Message })) };
+  return buildFailure(getUntoldMessages(error));
 }

@@ -1,7 +1,7 @@
 import { isAbandoned } from '../../core/api/Session';
 import { getEntries } from '../../core/common/getEntries';
 import type { ApiError } from '../../core/common/types/ApiError';
-import { explainFailure } from '../../ui/boxes/failureMessages';
+import { buildFailure, explainFailure } from '../../ui/boxes/failureMessages';
 
 /** What a sheet shows of a failure: never nothing, which would leave the shopper waiting. */
 export function buildShownError(failure: unknown): ApiError {
@@ -10,5 +10,5 @@ export function buildShownError(failure: unknown): ApiError {
   if (isAbandoned(failure) || refusal.status === 401) {
     return { Errors: getEntries(refusal.Errors) };
   }
-  return { Errors: explainFailure(failure).map((Message) => ({ Code: '', Message })) };
+  return buildFailure(explainFailure(failure));
 }

@@ -1,7 +1,9 @@
+import { isAbandoned } from '../../core/api/Session';
 import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
 import type { ApiError } from '../../core/common/types/ApiError';
 import type { Basket } from '../../core/common/types/Basket';
+import { isToldByShell } from '../../core/store/ErrorMiddleware';
 import { LabelStore } from '../../localisation/LabelStore';
 
 /** What a failed request says to the user: an envelope, a text, or anything that was thrown. */
@@ -41,4 +43,14 @@ export function getServerMessages(failure: unknown): string[] {
 export function explainFailure(failure: unknown): string[] {
   const messages = getServerMessages(failure);
   return messages.length > 0 ? messages : [LabelStore.getLabelWithKey('common-error500')];
+}
+
+/** The shell has a box of its own for some failures, and a member who has left needs none. */
+export function needsOwnBox(failure: unknown): boolean {
+  return !isToldByShell(failure) && !isAbandoned(failure);
+}
+
+/** Messages in the shape that boxes and fields take. */
+export function buildFailure(messages: string[]): ApiError {
+  return { Errors: messages.map((Message) => ({ Code: '', Message })) };
 }

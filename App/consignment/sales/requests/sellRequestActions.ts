@@ -1,4 +1,3 @@
-import { isAbandoned } from '../../../core/api/Session';
 import { getEntries } from '../../../core/common/getEntries';
 import { getText } from '../../../core/common/getText';
 import type { Identifier } from '../../../core/common/types/Identifier';
@@ -7,11 +6,11 @@ import type {
   SellRequestDetail,
   SellRequestUpdateInput,
 } from '../../../core/common/types/SellRequest';
-import { isToldByShell } from '../../../core/store/ErrorMiddleware';
 import type { RootState } from '../../../core/store/RootReducer';
 import { SalesActions } from '../../../core/store/SalesActions';
 import type { AppThunk } from '../../../core/store/types';
 import { LabelStore } from '../../../localisation/LabelStore';
+import { needsOwnBox } from '../../../ui/boxes/failureMessages';
 import type { Amount } from '../../routes';
 import { ActionCode } from '../logic/workflowCodes';
 
@@ -72,7 +71,7 @@ export function changeSellRequest(
       }),
     ).then(
       ({ data }) => readOutcome(data),
-      (error) => readFailure(isToldByShell(error) || isAbandoned(error)),
+      (error) => readFailure(!needsOwnBox(error)),
     );
 }
 
