@@ -4,6 +4,7 @@ import { connect } from 'react-redux';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { Session } from '../core/api/Session';
+import { getNumber } from '../core/common/getNumber';
 import { inBackground } from '../core/common/inBackground';
 import type { ApiError } from '../core/common/types/ApiError';
 import type { Order } from '../core/common/types/Order';
@@ -131,7 +132,7 @@ class OrderDetail extends Screen<OrderDetailProps, OrderDetailState>('orderDetai
 
   private renderOrder(order: Order) {
     const isPending = OrderStatusHelper.isPaymentPending(order.Status);
-    const count = Number(order.ItemCount) || 0;
+    const count = getNumber(order.ItemCount);
     return (
       <>
         <OrderHeader order={order} />

@@ -1,5 +1,6 @@
 import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
 import { getEntries } from '../../core/common/getEntries';
+import { getNumber } from '../../core/common/getNumber';
 import { getText } from '../../core/common/getText';
 import type { SellbackInsuranceOption } from '../../core/common/types/Basket';
 import { numberWithCommas } from '../../core/utils/money';
@@ -63,7 +64,7 @@ export function SellBackGuaranteeInfo({
   styleToogleable,
 }: SellBackGuaranteeInfoProps) {
   const table = SellBackGuaranteeStyleFactory.getStyle();
-  const price = Number(givenPrice) || 0;
+  const price = getNumber(givenPrice);
   const hasValue = price > 0 && isSBGProduct;
   const options = getEntries(coupons);
   const name = getProductLabel('sellBackGuarantee');

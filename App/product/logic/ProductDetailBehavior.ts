@@ -1,4 +1,5 @@
 import { getEntries } from '../../core/common/getEntries';
+import { getNumber } from '../../core/common/getNumber';
 import { getText } from '../../core/common/getText';
 import { isSameId } from '../../core/common/isSameId';
 import type { BasketItem } from '../../core/common/types/Basket';
@@ -52,10 +53,8 @@ type InCartVariants = readonly InCartVariant[] | null | undefined;
 
 export const NO_INDEX = -1;
 
-const toNumber = (value: unknown) => Number(value) || 0;
-
 const isOrderable = (entry: VariantAvailability) =>
-  toNumber(entry.QuantityAvailable) > 0 && Boolean(entry.AvailableOnMobile);
+  getNumber(entry.QuantityAvailable) > 0 && Boolean(entry.AvailableOnMobile);
 
 /** Laxer than orderable: a size that is in stock elsewhere can still be shown as the chosen one. */
 export function findBuyableEntry(variant: Variant): VariantAvailability | undefined {
@@ -65,9 +64,9 @@ export function findBuyableEntry(variant: Variant): VariantAvailability | undefi
 /** Reads a value of the e-gift card, or one price source of a size. */
 function getFirstNoneZeroItem(item: VariantAvailability & VoucherVariant): StockEntry {
   return {
-    Price: toNumber(item.Price) || toNumber(item.Amount?.Amount),
+    Price: getNumber(item.Price) || getNumber(item.Amount?.Amount),
     ProductId: item.ProductId,
-    QuantityAvailable: toNumber(item.QuantityAvailable),
+    QuantityAvailable: getNumber(item.QuantityAvailable),
     StrikethroughPrice: item.StrikethroughPrice,
     Discount: item.Discount,
     loyaltyCredits: item.LoyaltyCreditsAwarded || null,
@@ -97,9 +96,9 @@ function describeEntry(entry: StockEntry) {
   return {
     eventId: entry.EventId ?? null,
     productId: entry.ProductId ?? null,
-    strikethroughPrice: toNumber(entry.StrikethroughPrice) || null,
+    strikethroughPrice: getNumber(entry.StrikethroughPrice) || null,
     loyaltyCredits: entry.loyaltyCredits ?? null,
-    discount: toNumber(entry.Discount) || null,
+    discount: getNumber(entry.Discount) || null,
   };
 }
 
@@ -110,7 +109,7 @@ function getTotalAvailalableQuantity(variants: Variants, isVoucher = false): num
     : variants
         .flatMap(({ Availability }) => getEntries(Availability))
         .filter(({ AvailableOnMobile }) => AvailableOnMobile);
-  return sources.reduce((sum, { QuantityAvailable }) => sum + toNumber(QuantityAvailable), 0);
+  return sources.reduce((sum, { QuantityAvailable }) => sum + getNumber(QuantityAvailable), 0);
 }
 
 function getImageUrls(
@@ -172,7 +171,7 @@ function findIncartItem(
 ): Omit<VariantSelection, 'index'> {
   const entry = getEntry(variants[index], isVoucher);
   const line = getInCartVariantBySelectedVariantIndex(inCartVariants, index)?.cart;
-  const wanted = line ? toNumber(line.QuantityInBasket) : 1;
+  const wanted = line ? getNumber(line.QuantityInBasket) : 1;
   return {
     ...describeEntry(entry),
     p: entry.QuantityAvailable > 0 ? entry.Price : defaultPrice,

@@ -1,4 +1,5 @@
 import { getEntries } from '../../core/common/getEntries';
+import { getNumber } from '../../core/common/getNumber';
 import { isSameId } from '../../core/common/isSameId';
 import type { Basket } from '../../core/common/types/Basket';
 import type { Identifier } from '../../core/common/types/Identifier';
@@ -50,7 +51,7 @@ export function getWishlistSize(wishlist: SelectionInputs['wishlist'], productId
   return item?.VariantId || getEntries(item?.Variants).find(({ Selected }) => Selected)?.VariantId;
 }
 
-const getDefaultPrice = ({ viewData }: SelectionInputs) => Number(viewData.Price) || 0;
+const getDefaultPrice = ({ viewData }: SelectionInputs) => getNumber(viewData.Price);
 
 function findInCartVariants(inputs: SelectionInputs, index: number) {
   const { basket, viewData, productId, isVoucher } = inputs;

@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { connect } from 'react-redux';
 import { isAbandoned } from '../../core/api/Session';
 import { SellBackTabView } from '../../core/common/AppConstants';
+import { findNumber } from '../../core/common/getNumber';
 import { GridLayout } from '../../core/common/GridLayout';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import type { SellBackItem } from '../../core/common/types/SellBack';
@@ -26,7 +27,7 @@ import {
   isPriced,
   type PricedPick,
 } from '../logic/CataloguePick';
-import { getRecords, readAmount, readSellBackItem } from '../logic/readSellRecords';
+import { getRecords, readSellBackItem } from '../logic/readSellRecords';
 import { hasSellerLeft, selectSeller } from '../logic/seller';
 import { SignInRefusal } from '../logic/SignInRefusal';
 import { loadFreshPicks, readSelectedPicks, takeHubFlag } from '../logic/storedPicks';
@@ -116,7 +117,7 @@ class SellBack extends Screen<SellBackScreenProps, SellBackScreenState>('sellBac
       }
       this.setState({
         myItems: getRecords(data.Items).map(readSellBackItem),
-        totalValue: readAmount(data.TotalSellbackValue),
+        totalValue: findNumber(data.TotalSellbackValue),
         isFetching: false,
         hasTabs: true,
       });

@@ -1,4 +1,5 @@
 import { getEntries } from '../../core/common/getEntries';
+import { findNumber } from '../../core/common/getNumber';
 import { getText } from '../../core/common/getText';
 import type {
   SellBackItem,
@@ -17,14 +18,9 @@ export const isRecord = (value: unknown): value is object =>
 export const getRecords = <Entry>(list: readonly Entry[] | null | undefined) =>
   getEntries(list).filter(isRecord);
 
-export function readAmount(amount: unknown): number | undefined {
-  const number = Number(getText(amount) || NaN);
-  return Number.isFinite(number) ? number : undefined;
-}
-
 /** Amounts may have cents, whose binary sums end in a tail of digits. */
 export function sumCredits(items: readonly { CreditAmount?: number }[]): number {
-  const sum = items.reduce((total, { CreditAmount }) => total + (readAmount(CreditAmount) ?? 0), 0);
+  const sum = items.reduce((total, { CreditAmount }) => total + (findNumber(CreditAmount) ?? 0), 0);
   return Math.round(sum * 100) / 100;
 }
 
@@ -40,11 +36,11 @@ function readProduct(product?: SellBackSaleItem | null) {
 export function readSellBackItem(item: SellBackItem): SellBackItem {
   return {
     SellbackId: item.SellbackId,
-    CreditAmount: readAmount(item.CreditAmount),
-    ExtraPercentage: readAmount(item.ExtraPercentage),
+    CreditAmount: findNumber(item.CreditAmount),
+    ExtraPercentage: findNumber(item.ExtraPercentage),
     CreditExpiryDate: getText(item.CreditExpiryDate),
     NextCreditActiveDate: getText(item.NextCreditActiveDate),
-    NextCreditAmount: readAmount(item.NextCreditAmount),
+    NextCreditAmount: findNumber(item.NextCreditAmount),
     SellbackGuaranteeExpiresOn: getText(item.SellbackGuaranteeExpiresOn),
     Variant: getText(item.Variant),
     Item: { ...item.Item, ...readProduct(item.Item) },
@@ -69,8 +65,8 @@ export function readSale(sale: SellBackSale): SellBackSale {
     ...sale,
     Status: getText(sale.Status),
     CreatedAt: getText(sale.CreatedAt),
-    CreditAmount: readAmount(sale.CreditAmount),
-    OriginalCreditAmount: readAmount(sale.OriginalCreditAmount),
+    CreditAmount: findNumber(sale.CreditAmount),
+    OriginalCreditAmount: findNumber(sale.OriginalCreditAmount),
     Icons: isRecord(sale.Icons) ? sale.Icons : undefined,
     Shipment: readShipment(sale.Shipment),
     Item: readProduct(sale.Item),

@@ -1,3 +1,4 @@
+import { getNumber } from '../../../core/common/getNumber';
 import { LabelStore } from '../../../localisation/LabelStore';
 import { CvnCtaButton } from '../../../ui/buttons/CvnCtaButton';
 import { BagStyleFactory } from './BagStyleFactory';
@@ -9,7 +10,7 @@ export function CheckoutButton({
   itemCount?: number;
   onPress: () => void;
 }) {
-  const count = Number(itemCount) || 0;
+  const count = getNumber(itemCount);
   const unit = LabelStore.getLabelWithKey(count > 1 ? 'cartScreen-items' : 'cartScreen-item');
   return (
     <CvnCtaButton

@@ -1,3 +1,4 @@
+import { getNumber } from '../../../core/common/getNumber';
 import type { Amount } from '../../routes';
 
 const QUOTE_PAUSE_MS = 2000;
@@ -32,9 +33,9 @@ export class PriceReview {
   private entry = 0;
 
   constructor(private readonly inputs: PriceReviewInputs) {
-    const maxPrice = Number(inputs.sellingPrice) || 0;
+    const maxPrice = getNumber(inputs.sellingPrice);
     // In cents first: 700 less 0.7 of it is a hair more than 210 in floating point.
-    const cents = Math.round((maxPrice - (Number(inputs.ratio) || 0) * maxPrice) * 100);
+    const cents = Math.round((maxPrice - getNumber(inputs.ratio) * maxPrice) * 100);
     this.maxPrice = maxPrice;
     this.minPrice = Math.min(maxPrice, Math.max(0, Math.ceil(cents / 100)));
     this.state = {

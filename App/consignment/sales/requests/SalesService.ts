@@ -1,6 +1,7 @@
 import { SellRequestService } from '../../../core/api/SellRequestService';
 import { isAbandoned } from '../../../core/api/Session';
 import { getEntries } from '../../../core/common/getEntries';
+import { getNumber } from '../../../core/common/getNumber';
 import { getText } from '../../../core/common/getText';
 import type { Identifier } from '../../../core/common/types/Identifier';
 import type { Profile } from '../../../core/common/types/Profile';
@@ -22,7 +23,7 @@ export const SalesService = {
     }
     return {
       rows: getEntries(answer.sell_requests).filter(({ id }) => getText(id)),
-      total: Number(answer.total_record) || 0,
+      total: getNumber(answer.total_record),
     };
   },
 

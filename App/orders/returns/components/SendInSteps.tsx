@@ -1,5 +1,6 @@
 import { Image, View } from 'react-native';
 import { getEntries } from '../../../core/common/getEntries';
+import { getNumber } from '../../../core/common/getNumber';
 import { getText } from '../../../core/common/getText';
 import type { ReturnNextStep } from '../../../core/common/types/Order';
 import { CvnText } from '../../../ui/text/CvnText';
@@ -44,14 +45,14 @@ function Warning({ step }: { step: ReturnNextStep }) {
 export function SendInSteps({ nextSteps }: { nextSteps?: ReturnNextStep[] }) {
   const entries = getEntries(nextSteps).map((step, position) => ({ step, position }));
   const steps = entries.filter(({ step }) => step.Type === 'Step');
-  const getNumber = (step: ReturnNextStep) => Number(step.StepNumber) || 0;
-  const lastNumber = Math.max(...steps.map(({ step }) => getNumber(step)));
+  const getStepNumber = (step: ReturnNextStep) => getNumber(step.StepNumber);
+  const lastNumber = Math.max(...steps.map(({ step }) => getStepNumber(step)));
   return (
     <>
       <NextSteps
         steps={steps.map(({ step, position }) => ({
           position,
-          isLast: getNumber(step) === lastNumber,
+          isLast: getStepNumber(step) === lastNumber,
           content: <Step step={step} />,
         }))}
       />

@@ -1,4 +1,5 @@
 import { FetchHelper } from '../../../catalogue/logic/FetchHelper';
+import { getNumber } from '../../../core/common/getNumber';
 import { isSameId } from '../../../core/common/isSameId';
 import type { FetchOptions } from '../../../core/common/types/Listing';
 import type { SellBackSale, SellBackSaleList } from '../../../core/common/types/SellBack';
@@ -33,8 +34,8 @@ export class SellBackSubmittedFetchHelper extends FetchHelper<SubmittedViewData,
     }
     return {
       items: [...held.items, ...getRecords(page.Items).map(readSale)],
-      totalItems: Number(page.Paging?.TotalItems) || 0,
-      totalPages: Number(page.Paging?.TotalPages) || 0,
+      totalItems: getNumber(page.Paging?.TotalItems),
+      totalPages: getNumber(page.Paging?.TotalPages),
     };
   }
 

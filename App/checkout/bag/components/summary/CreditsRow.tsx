@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { getNumber } from '../../../../core/common/getNumber';
 import { getText } from '../../../../core/common/getText';
 import type { Basket } from '../../../../core/common/types/Basket';
 import { numberWithCommas } from '../../../../core/utils/money';
@@ -21,7 +22,7 @@ const getLabel = (name: string) => LabelStore.getLabelWithKey(`cartScreen-${name
 /** Offers the member's credits, shows those that are applied, or says why neither. */
 export function CreditsRow({ basket, onChange, onHelpPress }: CreditsRowProps) {
   const table = BagStyleFactory.getStyle().summary.row;
-  const balance = Number(basket.AvailableCredits) || 0;
+  const balance = getNumber(basket.AvailableCredits);
   const isTicked = isCreditsChecked(basket);
   const hasNone = !isTicked && balance === 0;
   const isGreyed = hasNone || isCreditsLocked(basket);

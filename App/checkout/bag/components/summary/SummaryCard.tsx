@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { getEntries } from '../../../../core/common/getEntries';
+import { getNumber } from '../../../../core/common/getNumber';
 import { GridLayout } from '../../../../core/common/GridLayout';
 import type { AppliedCampaign, Basket } from '../../../../core/common/types/Basket';
 import { decorateNumber } from '../../../../core/utils/money';
@@ -66,7 +67,7 @@ export function SummaryCard(props: SummaryCardProps) {
   const { basket } = props;
   const { summary: table, _tabletCard } = BagStyleFactory.getStyle();
   const { isTablet } = GridLayout;
-  const earned = Number(basket.Totals?.EarnedCreditsTotal) || 0;
+  const earned = getNumber(basket.Totals?.EarnedCreditsTotal);
   return (
     <View style={[table.styles, isTablet && _tabletCard]}>
       {isTablet && (
