@@ -77,3 +77,8 @@ export const LabelStore = {
     }
   },
 };
+
+/** Reads the texts whose keys begin with the prefix, in the language of the moment of each call. */
+export function labelsOf(prefix: string): (name: string) => string {
+  return (name) => LabelStore.getLabelWithKey(prefix + name);
+}

@@ -53,7 +53,11 @@ describe('English', () => {
       .flatMap((file) => {
         const code = readFileSync(join(app, file), 'utf8');
         // A name that ends in a hyphen is the start of a group or of a key built at run time.
-        return [...code.matchAll(/getLabel(?:WithKey|Group)(?:<[^(]*>)?\(\s*['"`]([\w-]+)['"`]/g)]
+        return [
+          ...code.matchAll(
+            /(?:labelsOf|getLabel(?:WithKey|Group))(?:<[^(]*>)?\(\s*['"`]([\w-]+)['"`]/g,
+          ),
+        ]
           .map(([, name]) => name)
           .filter((name) =>
             name.endsWith('-')

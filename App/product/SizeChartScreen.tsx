@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { connect } from 'react-redux';
 import type { AppDispatch } from '../core/store/types';
-import { LabelStore } from '../localisation/LabelStore';
+import { labelsOf } from '../localisation/LabelStore';
 import { NavBarFactory } from '../shell/bars/NavBarFactory';
 import { NavScene } from '../shell/screen/NavScene';
 import type { ScreenProps } from '../shell/screen/SceneProps';
@@ -24,7 +24,7 @@ interface SizeChartState {
   tables: [SizeTable[], SizeTable[]] | null;
 }
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey('SizeChartScreen-' + name);
+const getLabel = labelsOf('SizeChartScreen-');
 
 /** Converts sizes between the countries' systems, and shows how we measure. */
 class SizeChart extends Screen<SizeChartProps, SizeChartState>('sizeChart') {

@@ -13,7 +13,7 @@ import { AddressBookActions } from '../../core/store/AddressBookActions';
 import { CheckoutActions } from '../../core/store/CheckoutActions';
 import { getCountry, isAddressValid } from '../../core/store/StoreAccessors';
 import type { RootState } from '../../core/store/types';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf, LabelStore } from '../../localisation/LabelStore';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
@@ -58,7 +58,7 @@ interface EditAddressState {
   isModalSpinnerVisible: boolean;
 }
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey(`editAddressScreen-${name}`);
+const getLabel = labelsOf('editAddressScreen-');
 
 /** Adds an address to the member's book or changes one, by the rules of its country. */
 class EditAddress extends Screen<EditAddressProps, EditAddressState>('editAddress') {

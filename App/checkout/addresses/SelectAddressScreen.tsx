@@ -12,7 +12,7 @@ import { showAlert } from '../../core/platform/systemAlert';
 import { AddressBookActions } from '../../core/store/AddressBookActions';
 import { CheckoutActions } from '../../core/store/CheckoutActions';
 import type { RootState } from '../../core/store/types';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf, LabelStore } from '../../localisation/LabelStore';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavBarStyleFactory } from '../../shell/bars/NavBarStyleFactory';
 import { NavScene } from '../../shell/screen/NavScene';
@@ -49,7 +49,7 @@ interface SelectAddressState {
   focused: boolean;
 }
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey(`selectAddressScreen-${name}`);
+const getLabel = labelsOf('selectAddressScreen-');
 
 /** The member's addresses: to manage them, or to choose one for the checkout or a pick-up. */
 class SelectAddress extends Screen<SelectAddressProps, SelectAddressState>('selectAddress') {

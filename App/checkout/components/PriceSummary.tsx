@@ -29,8 +29,6 @@ interface PriceSummaryProps {
   children?: ReactNode;
 }
 
-const getLabel = (key: string) => LabelStore.getLabelWithKey(key);
-
 function getCredits({ CreditsApplied, Credits }: Totals, isShowZeroCredit: boolean) {
   if (typeof CreditsApplied === 'number') {
     return CreditsApplied !== 0 || isShowZeroCredit ? CreditsApplied : undefined;
@@ -79,36 +77,38 @@ export function PriceSummary({
   return (
     <View>
       <PriceLine
-        label={getLabel('cartScreen-subTotal')}
+        label={LabelStore.getLabelWithKey('cartScreen-subTotal')}
         amount={decorateNumber(totals.ItemTotal, true)}
         isFirst
       />
       {children ??
         (credits !== undefined && (
           <PriceLine
-            label={getLabel('cartScreen-creditsApplied')}
+            label={LabelStore.getLabelWithKey('cartScreen-creditsApplied')}
             amount={`-${decorateNumberWithoutCurrency(credits)}`}
           />
         ))}
       {allDiscounts.filter(({ IsHidden }) => !(isFromCart && IsHidden)).map(renderDiscount)}
       {Number(guarantee) > 0 && (
         <PriceLine
-          label={`${getLabel('productDetailScreen-sellBackGuarantee')}+`}
+          label={`${LabelStore.getLabelWithKey('productDetailScreen-sellBackGuarantee')}+`}
           amount={decorateNumber(guarantee, true)}
         />
       )}
       <PriceLine
-        label={getLabel('cartScreen-shipping')}
+        label={LabelStore.getLabelWithKey('cartScreen-shipping')}
         help={shippingHelp}
         amount={
           totals.ShippingTotal === 0
-            ? getLabel('cartScreen-freeShipping')
+            ? LabelStore.getLabelWithKey('cartScreen-freeShipping')
             : decorateNumber(totals.ShippingTotal, true)
         }
       />
       {shouldDisplayHaveACoupon && !allDiscounts.some(({ Code }) => Code) && (
         <TouchSurface style={couponLink.styles} onPress={() => onDiscountClicked?.()} role="button">
-          <CvnText style={couponLink.text}>{getLabel('cartScreen-HaveACoupon')}</CvnText>
+          <CvnText style={couponLink.text}>
+            {LabelStore.getLabelWithKey('cartScreen-HaveACoupon')}
+          </CvnText>
         </TouchSurface>
       )}
     </View>

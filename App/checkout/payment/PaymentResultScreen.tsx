@@ -11,7 +11,7 @@ import { DeviceStore } from '../../core/platform/DeviceStore';
 import { RemoteConfigManager } from '../../core/platform/RemoteConfigManager';
 import { askForStoreReview } from '../../core/platform/storeReview';
 import type { RootState } from '../../core/store/types';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf } from '../../localisation/LabelStore';
 import { BackIconStyle, NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
@@ -45,7 +45,7 @@ interface PaymentResultState {
 
 const FAILED = 'PaymentFailed';
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey('PaymentResultScreen-' + name);
+const getLabel = labelsOf('PaymentResultScreen-');
 
 async function askForRatingOnce() {
   if (!(await DeviceStore.isUserReviewed()) && (await askForStoreReview())) {

@@ -9,7 +9,7 @@ import { settings } from '../../core/platform/settings';
 import type { RootState } from '../../core/store/types';
 import { formatReturnInvoiceDateTimeString } from '../../core/utils/dates';
 import { decorateNumber } from '../../core/utils/money';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf } from '../../localisation/LabelStore';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
@@ -25,7 +25,7 @@ import {
 
 const LOGO = require('../../res/images/corvane-black.png');
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey('ReturnInvoiceScreen-' + name);
+const getLabel = labelsOf('ReturnInvoiceScreen-');
 
 /** What we buy back goes to Singapore, wherever the member lives. */
 const select = ({ configuration }: RootState) => ({

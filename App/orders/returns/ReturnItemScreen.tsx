@@ -6,7 +6,7 @@ import { oneAtATime } from '../../core/common/oneAtATime';
 import { OrderActions } from '../../core/store/OrderActions';
 import type { RootState } from '../../core/store/types';
 import type { ApiError } from '../../core/common/types/ApiError';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf } from '../../localisation/LabelStore';
 import { BackIconStyle, NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
@@ -24,7 +24,7 @@ import { goBackToOrder } from './logic/goBackToOrder';
 import { ReasonTable } from './logic/ReasonTable';
 import { sortById } from './logic/sortById';
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey('ReturnItemScreen-' + name);
+const getLabel = labelsOf('ReturnItemScreen-');
 
 const select = ({ configuration }: RootState) => ({
   returnReasons: configuration.data?.ReturnReasons,

@@ -6,7 +6,7 @@ import { GridLayout } from '../../core/common/GridLayout';
 import { inBackground } from '../../core/common/inBackground';
 import type { RootState } from '../../core/store/types';
 import { goToExternalLink } from '../../core/utils/links';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf, LabelStore } from '../../localisation/LabelStore';
 import { BackIconStyle, NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
@@ -25,7 +25,7 @@ import { ReturnDocuments } from './logic/ReturnDocuments';
 
 const SUBMITTED = require('../../res/images/icon-offer-submitted-big.png');
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey('ReturnResultScreen-' + name);
+const getLabel = labelsOf('ReturnResultScreen-');
 
 const select = ({ profile }: RootState) => ({
   email: profile.data?.Email,

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf } from '../../localisation/LabelStore';
 import { CvnText } from '../../ui/text/CvnText';
 import { ProductViewPromoStyleFactory } from './ProductViewPromoStyleFactory';
 
@@ -22,7 +22,7 @@ export function ProductViewPromo({
   promoCode,
 }: ProductViewPromoProps) {
   const table = ProductViewPromoStyleFactory.getStyle();
-  const getLabel = (name: string) => LabelStore.getLabelWithKey('productDetailScreen-' + name);
+  const getLabel = labelsOf('productDetailScreen-');
   const isInList = mode === MODE_PDL;
   const look = isInList ? table.list : table.page;
   return (

@@ -1,9 +1,7 @@
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf } from '../../localisation/LabelStore';
 
 /** A text of the product page and its sheets, by the rest of its key. */
-export function getProductLabel(name: string): string {
-  return LabelStore.getLabelWithKey('productDetailScreen-' + name);
-}
+export const getProductLabel = labelsOf('productDetailScreen-');
 
 /** "Only 1 left!" */
 export function getLastPieceLabel(): string {

@@ -16,7 +16,7 @@ import { AuthStatus } from '../../core/store/AuthStatus';
 import type { AppDispatch, RootState } from '../../core/store/types';
 import { resizeImage } from '../../core/utils/images';
 import { formatPhoneNumber } from '../../core/utils/validation';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf, LabelStore } from '../../localisation/LabelStore';
 import type { ModalFrame } from '../../shell/screen/calculateModalHeightWhenKeyboardUp';
 import { FitViewHeightWithKeyboardUp } from '../../shell/screen/FitViewHeightWithKeyboardUp';
 import type { SceneProps } from '../../shell/screen/SceneProps';
@@ -82,7 +82,7 @@ interface ContactModalState {
   fittedHeight: number | null;
 }
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey('contactModal-' + name);
+const getLabel = labelsOf('contactModal-');
 
 function getStyle() {
   const { width, height } = Dimensions.get('window');

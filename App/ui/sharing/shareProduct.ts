@@ -10,7 +10,7 @@ import { showToast } from '../../core/platform/toast';
 import { getCountry } from '../../core/store/StoreAccessors';
 import { getWhatsAppUrl, goToExternalLink } from '../../core/utils/links';
 import { generateDynamicValue } from '../../core/utils/texts';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf, LabelStore } from '../../localisation/LabelStore';
 
 export interface SharedProduct extends Product {
   /** The price that the product's page shows, such as that of a chosen size. */
@@ -24,7 +24,7 @@ const getTitle = (product: SharedProduct) => product.TranslatedTitle ?? product.
 
 /** WhatsApp draws texts between asterisks bold and between tildes struck through. */
 export function buildProductMessage(product: SharedProduct, shortUrl: string): string {
-  const label = (name: string) => LabelStore.getLabelWithKey(`productDetailScreen-${name}`);
+  const label = labelsOf('productDetailScreen-');
   const { StrikethroughPrice, DiscountInfo } = product;
   const currency = product.CurrencyIsoCode ?? getCurrencyCode();
   const lines = [

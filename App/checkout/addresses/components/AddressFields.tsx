@@ -5,7 +5,7 @@ import { getText } from '../../../core/common/getText';
 import type { ApiError } from '../../../core/common/types/ApiError';
 import type { ShippingCountry } from '../../../core/common/types/Configuration';
 import { getCountry } from '../../../core/store/StoreAccessors';
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf, LabelStore } from '../../../localisation/LabelStore';
 import { CvnTouchableField } from '../../../ui/inputs/CvnTouchableField';
 import { ErrorMessage } from '../../../ui/inputs/ErrorMessage';
 import { CvnText } from '../../../ui/text/CvnText';
@@ -31,7 +31,7 @@ interface AddressFieldsProps {
   getInputRef: (fieldName: string) => Ref<View>;
 }
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey(`editAddressScreen-${name}`);
+const getLabel = labelsOf('editAddressScreen-');
 
 function Titled(props: { title: string; isEnglishOnly?: boolean; children: ReactNode }) {
   const table = AddressFormStyleFactory.getStyle().title;

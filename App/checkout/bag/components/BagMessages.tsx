@@ -10,8 +10,6 @@ import { getUntoldFailure } from '../../logic/untoldFailure';
 const HEART = require('../../../res/images/ic_favorite_48pt.png');
 const NOTICE_MS = 2500;
 
-const getLabel = (key: string) => LabelStore.getLabelWithKey(key);
-
 function tell(box: CtaModal | null, error: ApiError) {
   if (!isToldByShell(error)) {
     box?.open({ error: getUntoldFailure(error) });
@@ -39,13 +37,16 @@ export class BagMessages extends Component {
         <AlertModal
           ref={this.movedToWishlistRef}
           img={HEART}
-          text={getLabel('productListScreen-wishModal-MovedToWishlist')}
+          text={LabelStore.getLabelWithKey('productListScreen-wishModal-MovedToWishlist')}
           autoCloseDuration={NOTICE_MS}
         />
-        <CtaModal ref={this.ctaModal} buttonText={getLabel('cartScreen-BackToShoppingMsg')} />
+        <CtaModal
+          ref={this.ctaModal}
+          buttonText={LabelStore.getLabelWithKey('cartScreen-BackToShoppingMsg')}
+        />
         <CtaModal
           ref={this.errorModal}
-          buttonText={getLabel('common-ok')}
+          buttonText={LabelStore.getLabelWithKey('common-ok')}
           showCloseButton={false}
         />
       </>

@@ -2,7 +2,7 @@ import { Image, View } from 'react-native';
 import { getText } from '../../../core/common/getText';
 import type { BasketItem, SellbackInsuranceOption } from '../../../core/common/types/Basket';
 import { getAccessibilityLabel } from '../../../localisation/accessibilityLabels';
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf } from '../../../localisation/LabelStore';
 import { CvnCtaButton } from '../../../ui/buttons/CvnCtaButton';
 import { TouchSurface } from '../../../ui/buttons/TouchSurface';
 import { CvnText } from '../../../ui/text/CvnText';
@@ -32,7 +32,7 @@ interface CartItemRowProps extends CartRowInputs {
   isLast: boolean;
 }
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey(`cartScreen-${name}`);
+const getLabel = labelsOf('cartScreen-');
 
 export function CartItemRow(props: CartItemRowProps) {
   const { item, estimatedDelivery, isLast, wishlistIds, onProductImagePress } = props;

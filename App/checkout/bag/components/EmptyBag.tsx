@@ -1,9 +1,9 @@
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf } from '../../../localisation/LabelStore';
 import { EmptyView } from '../../../ui/states/EmptyView';
 
 const SAD_BAG = require('../../../res/images/icon-sad-shopping-bag.png');
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey(`cartScreen-${name}`);
+const getLabel = labelsOf('cartScreen-');
 
 export function EmptyBag({ onShopPress }: { onShopPress: () => void }) {
   return (

@@ -7,7 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf } from '../../../localisation/LabelStore';
 import { ModalBox } from '../../../ui/boxes/ModalBox';
 import { CloseButton } from '../../../ui/buttons/CloseButton';
 import { CvnText } from '../../../ui/text/CvnText';
@@ -32,7 +32,7 @@ interface InfoModalProps extends OpenAndClose {
   children?: ReactNode;
 }
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey(`cartScreen-${name}`);
+const getLabel = labelsOf('cartScreen-');
 
 /** The frame of the bag's explanations. Only its cross closes it. */
 export function InfoModal(props: InfoModalProps) {

@@ -1,6 +1,6 @@
 import type { OrderLineItem, Shipment } from '../../../core/common/types/Order';
 import { formatDateStringForReturn } from '../../../core/utils/dates';
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf } from '../../../localisation/LabelStore';
 import { TouchSurface } from '../../../ui/buttons/TouchSurface';
 import { CvnText } from '../../../ui/text/CvnText';
 import { getReturnState } from '../../logic/lineRules';
@@ -12,7 +12,7 @@ interface ReturnLabelProps {
   onViewDetails?: () => void;
 }
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey(`OrderDetailScreen-${name}`);
+const getLabel = labelsOf('OrderDetailScreen-');
 
 export function ReturnLabel({ line, shipment, onViewDetails }: ReturnLabelProps) {
   const table = OrderItemStyleFactory.getStyle().returnLabel;

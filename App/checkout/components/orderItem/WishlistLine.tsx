@@ -50,8 +50,6 @@ export interface WishlistLineProps {
   navigator?: NavigationDelegate;
 }
 
-const getLabel = (key: string) => LabelStore.getLabelWithKey(key);
-
 /** A favourite goes into the bag in its saved size only: another pick is saved first. */
 export function WishlistLine({
   item,
@@ -103,14 +101,14 @@ export function WishlistLine({
         )}
         {item.Quantity === 1 && (
           <CvnText style={table.wishlist.lastOne} numberOfLines={1}>
-            {getLabel('wishProductListingScreen-OnlyOneLeft')}
+            {LabelStore.getLabelWithKey('wishProductListingScreen-OnlyOneLeft')}
           </CvnText>
         )}
         <View style={table.wishlist.buttons}>
           <CvnCtaButton
             type={CvnCtaButton.type.black}
             smallStyle
-            buttonText={getLabel(buttonKey)}
+            buttonText={LabelStore.getLabelWithKey(buttonKey)}
             buttonStyle={[table.wishlist.button, !isAvailable && table.wishlist._inactive]}
             buttonDisabled={!isAvailable}
             clickLockTime={CLICK_LOCK_MS}
@@ -123,7 +121,7 @@ export function WishlistLine({
           {isChanged && (
             <TouchSurface onPress={() => choose(savedIndex)} hitSlop={10} role="button">
               <CvnText style={table.wishlist.cancel}>
-                {getLabel('selectAddressScreen-cancelBtn')}
+                {LabelStore.getLabelWithKey('selectAddressScreen-cancelBtn')}
               </CvnText>
             </TouchSurface>
           )}

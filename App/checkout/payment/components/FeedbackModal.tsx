@@ -4,7 +4,7 @@ import { oneAtATime } from '../../../core/common/oneAtATime';
 import { Colors } from '../../../core/common/styleTokens';
 import { settings } from '../../../core/platform/settings';
 import { goToExternalLink } from '../../../core/utils/links';
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf } from '../../../localisation/LabelStore';
 import { ModalBox } from '../../../ui/boxes/ModalBox';
 import { CloseButton } from '../../../ui/buttons/CloseButton';
 import { CvnCtaButton } from '../../../ui/buttons/CvnCtaButton';
@@ -41,8 +41,7 @@ interface FeedbackModalState {
 
 type StyleTable = ReturnType<typeof FeedbackModalStyleFactory.getStyle>;
 
-const getLabel = (name: string) =>
-  LabelStore.getLabelWithKey('checkoutScreen-feedbackModal-' + name);
+const getLabel = labelsOf('checkoutScreen-feedbackModal-');
 
 const isIos = Platform.OS === 'ios';
 

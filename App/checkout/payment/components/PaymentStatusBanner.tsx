@@ -1,6 +1,6 @@
 import { Image, View } from 'react-native';
 import { getText } from '../../../core/common/getText';
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf } from '../../../localisation/LabelStore';
 import { CvnText } from '../../../ui/text/CvnText';
 import { PaymentResultStyleFactory } from './PaymentResultStyleFactory';
 
@@ -10,8 +10,7 @@ interface PaymentStatusBannerProps {
   errorCode?: string;
 }
 
-const getCaption = (name: string) =>
-  LabelStore.getLabelWithKey('PaymentResultScreen-caption-' + name);
+const getCaption = labelsOf('PaymentResultScreen-caption-');
 
 function describe({ status, email, errorCode }: PaymentStatusBannerProps) {
   switch (status) {

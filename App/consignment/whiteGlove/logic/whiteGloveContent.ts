@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import type { Address } from '../../../core/common/types/Address';
 import { settings } from '../../../core/platform/settings';
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf } from '../../../localisation/LabelStore';
 
 const COUNTRIES = ['SG', 'MY', 'HK', 'TW', 'AU', 'ID'] as const;
 
@@ -57,7 +57,7 @@ const BENEFIT_ICONS = [
   require('../../../res/images/peace-of-mind.png'),
 ];
 
-const getLabel = (key: string) => LabelStore.getLabelWithKey('WhiteGloveScreen-labels-' + key);
+const getLabel = labelsOf('WhiteGloveScreen-labels-');
 
 function mapCountries<Entry>(build: (country: WhiteGloveCountry) => Entry): ByCountry<Entry> {
   return Object.fromEntries(COUNTRIES.map((country) => [country, build(country)]));

@@ -1,7 +1,7 @@
 import { Image, View } from 'react-native';
 import { getEntries } from '../../../core/common/getEntries';
 import { getText } from '../../../core/common/getText';
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf } from '../../../localisation/LabelStore';
 import { ProductImageSwiper } from '../../../product/gallery/ProductImageSwiper';
 import type { NavigationDelegate } from '../../../shell/stack/NavigationDelegate';
 import { CvnCtaButton } from '../../../ui/buttons/CvnCtaButton';
@@ -14,7 +14,7 @@ import { OwnershipHistory } from './OwnershipHistory';
 const QR_SIGN = require('../../../res/images/qr-icon.png');
 const ISSUER = 'Corvane';
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey('productCertificateScreen-' + name);
+const getLabel = labelsOf('productCertificateScreen-');
 
 interface CertificateProps {
   certificate: CertificateDetail;

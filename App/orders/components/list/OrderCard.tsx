@@ -6,7 +6,7 @@ import type { Identifier } from '../../../core/common/types/Identifier';
 import type { OrderSummary } from '../../../core/common/types/Order';
 import { formatDateString } from '../../../core/utils/dates';
 import { decorateNumber } from '../../../core/utils/money';
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf } from '../../../localisation/LabelStore';
 import { TouchSurface } from '../../../ui/buttons/TouchSurface';
 import { CvnText } from '../../../ui/text/CvnText';
 import { OrderStatusPill } from '../OrderStatusPill';
@@ -14,7 +14,7 @@ import { OrderStyleFactory } from './OrderStyleFactory';
 
 const ARROW = require('../../../res/images/arrow-small-right.png');
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey('orderListingScreen-' + name);
+const getLabel = labelsOf('orderListingScreen-');
 
 interface OrderCardProps {
   order: OrderSummary;

@@ -1,6 +1,6 @@
 import { Image, View } from 'react-native';
 import { TickBox } from '../../../checkout/components/TickBox';
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf } from '../../../localisation/LabelStore';
 import { ErrorMessage } from '../../../ui/inputs/ErrorMessage';
 import { CvnText } from '../../../ui/text/CvnText';
 import { ReturnStyleFactory } from './ReturnStyleFactory';
@@ -13,7 +13,7 @@ const CONDITIONS = [
   'ItemMustBeProperlyPacked',
 ];
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey('ReturnGeneral-' + name);
+const getLabel = labelsOf('ReturnGeneral-');
 
 interface ReturnPolicyFootnoteProps {
   checked: boolean;

@@ -1,5 +1,5 @@
 import type { SellBackSale } from '../../../core/common/types/SellBack';
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf } from '../../../localisation/LabelStore';
 import { isSendIn } from '../../logic/sellCodes';
 
 export interface NextStep {
@@ -14,8 +14,7 @@ const POSTING_COUNTRIES = ['au', 'id'];
 /** Here couriers need papers on the parcel, and a number to call. */
 const WAYBILL_COUNTRIES = ['us', 'hk'];
 
-const getLabel = (name: string) =>
-  LabelStore.getLabelWithKey('SellBackRequestConfirmScreen-' + name);
+const getLabel = labelsOf('SellBackRequestConfirmScreen-');
 
 /** What follows a submitted request. The country is in lower case. */
 export function buildNextSteps(

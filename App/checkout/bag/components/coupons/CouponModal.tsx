@@ -9,7 +9,7 @@ import { CheckoutActions } from '../../../../core/store/CheckoutActions';
 import type { AppDispatch } from '../../../../core/store/types';
 import { formatDateCouponString } from '../../../../core/utils/dates';
 import { CouponCard } from '../../../../home/components/CouponCard';
-import { LabelStore } from '../../../../localisation/LabelStore';
+import { labelsOf, LabelStore } from '../../../../localisation/LabelStore';
 import type { ModalFrame } from '../../../../shell/screen/calculateModalHeightWhenKeyboardUp';
 import { FitViewHeightWithKeyboardUp } from '../../../../shell/screen/FitViewHeightWithKeyboardUp';
 import { ModalBox } from '../../../../ui/boxes/ModalBox';
@@ -41,7 +41,7 @@ interface CouponModalState {
   height?: number;
 }
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey(`cartScreen-${name}`);
+const getLabel = labelsOf('cartScreen-');
 
 /** The coupons on offer and a field for any other code. An order takes one. */
 export class CouponModal extends FitViewHeightWithKeyboardUp<CouponModalProps, CouponModalState>(

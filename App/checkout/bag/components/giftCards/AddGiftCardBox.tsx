@@ -22,8 +22,6 @@ interface AddGiftCardBoxProps {
   onAdd: (denomination: Denomination, index: number) => void;
 }
 
-const getLabel = (key: string) => LabelStore.getLabelWithKey(key);
-
 /** Offers an e-gift card: a value is picked here, the quantity on the card's own page. */
 export function AddGiftCardBox({ denominations, value, onValuePress, onAdd }: AddGiftCardBoxProps) {
   const { addGiftCard: table, _tabletCard } = BagStyleFactory.getStyle();
@@ -36,9 +34,9 @@ export function AddGiftCardBox({ denominations, value, onValuePress, onAdd }: Ad
       onAdd(chosen, denominations.indexOf(chosen));
     } else {
       showAlert(
-        getLabel('profileScreen-Error'),
-        getLabel('cartScreen-giftCard-noVoucherSelected'),
-        [{ text: getLabel('profileScreen-ok') }],
+        LabelStore.getLabelWithKey('profileScreen-Error'),
+        LabelStore.getLabelWithKey('cartScreen-giftCard-noVoucherSelected'),
+        [{ text: LabelStore.getLabelWithKey('profileScreen-ok') }],
       );
     }
   };
@@ -52,18 +50,22 @@ export function AddGiftCardBox({ denominations, value, onValuePress, onAdd }: Ad
         alt=""
       />
       <View style={table.texts}>
-        <CvnText style={table.title}>{getLabel('productDetailScreen-giftCard-title')}</CvnText>
+        <CvnText style={table.title}>
+          {LabelStore.getLabelWithKey('productDetailScreen-giftCard-title')}
+        </CvnText>
         <CvnText style={table.description}>
-          {getLabel('productDetailScreen-giftCard-description')}
+          {LabelStore.getLabelWithKey('productDetailScreen-giftCard-description')}
         </CvnText>
         <TouchSurface style={table.value.styles} onPress={onValuePress} role="button">
           <CvnText style={table.value.text} numberOfLines={1}>
-            {chosen?.text ?? getLabel('cartScreen-selectValue')}
+            {chosen?.text ?? LabelStore.getLabelWithKey('cartScreen-selectValue')}
           </CvnText>
           <Image source={ARROW} style={table.value.arrow} />
         </TouchSurface>
         <TouchSurface style={table.link.styles} hitSlop={10} onPress={add} role="button">
-          <CvnText style={table.link.text}>{` ${getLabel('cartScreen-addToBag')} `}</CvnText>
+          <CvnText
+            style={table.link.text}
+          >{` ${LabelStore.getLabelWithKey('cartScreen-addToBag')} `}</CvnText>
         </TouchSurface>
       </View>
     </View>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { GridLayout } from '../../../../core/common/GridLayout';
-import { LabelStore } from '../../../../localisation/LabelStore';
+import { labelsOf } from '../../../../localisation/LabelStore';
 import { ToggleBar } from '../../../../ui/folding/ToggleBar';
 import { BagStyleFactory } from '../BagStyleFactory';
 
@@ -11,7 +11,7 @@ interface RedeemSectionProps {
   children: ReactNode;
 }
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey(`cartScreen-giftCard-${name}`);
+const getLabel = labelsOf('cartScreen-giftCard-');
 
 /** Folds the field of a gift code away until somebody has one. */
 export function RedeemSection({

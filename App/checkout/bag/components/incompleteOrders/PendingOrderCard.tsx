@@ -3,7 +3,7 @@ import { getText } from '../../../../core/common/getText';
 import type { PendingOrder } from '../../../../core/common/types/Order';
 import { formatDateString } from '../../../../core/utils/dates';
 import { decorateNumber } from '../../../../core/utils/money';
-import { LabelStore } from '../../../../localisation/LabelStore';
+import { labelsOf } from '../../../../localisation/LabelStore';
 import { CvnCtaButton } from '../../../../ui/buttons/CvnCtaButton';
 import { CvnText } from '../../../../ui/text/CvnText';
 import { InfoModalStyleFactory } from '../InfoModalStyleFactory';
@@ -13,7 +13,7 @@ interface PendingOrderCardProps {
   cancelPendingOrder: () => void;
 }
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey(`cartScreen-${name}`);
+const getLabel = labelsOf('cartScreen-');
 
 export function PendingOrderCard({ order, cancelPendingOrder }: PendingOrderCardProps) {
   const table = InfoModalStyleFactory.getStyle().orders;

@@ -3,7 +3,7 @@ import { getNumber } from '../../../../core/common/getNumber';
 import { getText } from '../../../../core/common/getText';
 import type { Basket } from '../../../../core/common/types/Basket';
 import { numberWithCommas } from '../../../../core/utils/money';
-import { LabelStore } from '../../../../localisation/LabelStore';
+import { labelsOf } from '../../../../localisation/LabelStore';
 import { CvnText } from '../../../../ui/text/CvnText';
 import { CreditAmountText } from '../../../components/CreditAmountText';
 import { TickBox } from '../../../components/TickBox';
@@ -17,7 +17,7 @@ interface CreditsRowProps {
   onHelpPress: () => void;
 }
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey(`cartScreen-${name}`);
+const getLabel = labelsOf('cartScreen-');
 
 /** Offers the member's credits, shows those that are applied, or says why neither. */
 export function CreditsRow({ basket, onChange, onHelpPress }: CreditsRowProps) {

@@ -4,7 +4,7 @@ import { getNumber } from '../../../../core/common/getNumber';
 import { GridLayout } from '../../../../core/common/GridLayout';
 import type { AppliedCampaign, Basket } from '../../../../core/common/types/Basket';
 import { decorateNumber } from '../../../../core/utils/money';
-import { LabelStore } from '../../../../localisation/LabelStore';
+import { labelsOf, LabelStore } from '../../../../localisation/LabelStore';
 import { TouchSurface } from '../../../../ui/buttons/TouchSurface';
 import { ToggleItem } from '../../../../ui/folding/ToggleItem';
 import { CvnText } from '../../../../ui/text/CvnText';
@@ -31,7 +31,7 @@ interface SummaryCardProps {
   onCheckoutPress: () => void;
 }
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey(`cartScreen-${name}`);
+const getLabel = labelsOf('cartScreen-');
 
 function Reductions(props: SummaryCardProps) {
   const table = BagStyleFactory.getStyle().summary.row;
