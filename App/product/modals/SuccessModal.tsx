@@ -1,7 +1,7 @@
 import type { ComponentProps, Ref } from 'react';
-import { Image, type ImageSourcePropType, useWindowDimensions, View } from 'react-native';
-import { AlertModal } from '../../ui/boxes/AlertModal';
-import { CvnText } from '../../ui/text/CvnText';
+import { type ImageSourcePropType, useWindowDimensions } from 'react-native';
+import type { AlertModal } from '../../ui/boxes/AlertModal';
+import { MessageBox } from '../../ui/boxes/MessageBox';
 import { ActionBar } from './ActionBar';
 import { SuccessModalStyleFactory } from './SuccessModalStyleFactory';
 
@@ -16,32 +16,16 @@ interface SuccessModalProps {
 }
 
 /** Confirms what the shopper has just done, and stays until it is closed. */
-export function SuccessModal({
-  ref,
-  icon,
-  title,
-  description,
-  action,
-  touchToClose = false,
-  onClosed,
-}: SuccessModalProps) {
-  const table = SuccessModalStyleFactory.getStyle(useWindowDimensions().width);
+export function SuccessModal({ icon, description, action, ...box }: SuccessModalProps) {
+  const look = SuccessModalStyleFactory.getStyle(useWindowDimensions().width);
   return (
-    <AlertModal
-      ref={ref}
-      modalStyle={table.styles}
-      containerContentStyle={table.content}
-      touchToClose={touchToClose}
-      showCloseButton
-      onClosed={onClosed}
-      accessibilityLabel={title}
+    <MessageBox
+      {...box}
+      picture={icon}
+      look={look}
+      footer={action && <ActionBar confirm={action} />}
     >
-      <View style={table.message}>
-        <Image source={icon} style={table.icon} resizeMode="contain" />
-        <CvnText style={table.title}>{title}</CvnText>
-        <CvnText style={table.description}>{description}</CvnText>
-      </View>
-      {action && <ActionBar confirm={action} />}
-    </AlertModal>
+      {description}
+    </MessageBox>
   );
 }

@@ -1,6 +1,6 @@
 import { Component, createRef } from 'react';
 import { Image } from 'react-native';
-import { MessageBox } from '../../../consignment/components/MessageBox';
+import { MessageBox } from '../../../ui/boxes/MessageBox';
 import { LabelStore } from '../../../localisation/LabelStore';
 import type { AlertModal } from '../../../ui/boxes/AlertModal';
 import { CvnText } from '../../../ui/text/CvnText';

@@ -4,7 +4,7 @@ import type { AlertModal } from '../../../../ui/boxes/AlertModal';
 import { CvnCtaButton } from '../../../../ui/buttons/CvnCtaButton';
 import { HighlightButtonStyleFactory } from '../../../../ui/buttons/HighlightButtonStyleFactory';
 import { CvnText } from '../../../../ui/text/CvnText';
-import { MessageBox } from '../../../components/MessageBox';
+import { MessageBox } from '../../../../ui/boxes/MessageBox';
 import type { Decision } from '../../logic/workflowCodes';
 import { SalesDetailStyleFactory } from '../SalesDetailStyleFactory';
 

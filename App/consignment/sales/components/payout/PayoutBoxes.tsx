@@ -5,7 +5,7 @@ import type { AlertModal } from '../../../../ui/boxes/AlertModal';
 import { ProblemModal } from '../../../../ui/boxes/ProblemModal';
 import { CvnPicker } from '../../../../ui/pickers/CvnPicker';
 import { FullScreenSpinner } from '../../../../ui/states/FullScreenSpinner';
-import { MessageBox } from '../../../components/MessageBox';
+import { MessageBox } from '../../../../ui/boxes/MessageBox';
 
 const TICK = require('../../../../res/images/offer-submitted.png');
 

@@ -1,0 +1,58 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { CvnText } from '../text/CvnText';
+import { AlertModal } from './AlertModal';
+import { MessageBoxStyleFactory } from './MessageBoxStyleFactory';
+
+interface MessageBoxLook {
+  container?: ViewStyle;
+  content?: ViewStyle;
+  picture?: ImageStyle;
+}
+
+interface MessageBoxProps {
+  ref: Ref<AlertModal>;
+  picture: ImageSourcePropType;
+  title: string;
+  /** The text under the title. */
+  children: ReactNode;
+  footer?: ReactNode;
+  /** The box grows beyond it where a language needs more lines. */
+  height?: number;
+  /** Each entry takes the place of the usual one. */
+  look?: MessageBoxLook;
+  touchToClose?: boolean;
+  onClosed?: () => void;
+}
+
+/** A picture, a title and a text, which stay until they are closed. */
+export function MessageBox(props: MessageBoxProps) {
+  const { ref, picture, title, children, footer, height, look, touchToClose, onClosed } = props;
+  const { width } = useWindowDimensions();
+  const table = { ...MessageBoxStyleFactory.getStyle(width, height), ...look };
+  return (
+    <AlertModal
+      ref={ref}
+      modalStyle={table.box}
+      containerContentStyle={table.container}
+      touchToClose={touchToClose ?? false}
+      showCloseButton
+      onClosed={onClosed}
+      accessibilityLabel={title}
+    >
+      <View style={table.content}>
+        <Image source={picture} style={table.picture} resizeMode="contain" />
+        <CvnText style={table.title}>{title}</CvnText>
+        <CvnText style={table.description}>{children}</CvnText>
+      </View>
+      {footer}
+    </AlertModal>
+  );
+}
