@@ -11,7 +11,7 @@ import { buildOrderLine } from '../logic/lineRules';
 import { OrderItem } from './OrderItem';
 import { PriceSummary } from './PriceSummary';
 import { ShoppingBagStyleFactory } from './ShoppingBagStyleFactory';
-import { TickBox } from './TickBox';
+import { TickBox } from '../../ui/inputs/TickBox';
 
 interface ItemProps {
   item: BasketItem;

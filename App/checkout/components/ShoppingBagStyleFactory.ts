@@ -28,7 +28,6 @@ const base = {
     text: { ...Texts.Lato_14_400, ...Colors.green2 },
     note: { ...Texts.Lato_13_400, ...Colors.grey, lineHeight: 16, marginTop: 5 },
   },
-  tickBox: { styles: { width: 20, height: 20 }, _disabled: { opacity: 0.4 } },
   boutiqueHeader: {
     styles: {
       ...Colors._white,

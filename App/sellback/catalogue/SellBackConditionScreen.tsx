@@ -1,4 +1,4 @@
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { ListingNotFoundView } from '../../catalogue/components/ListingNotFoundView';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
@@ -12,6 +12,7 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { TouchSurface } from '../../ui/buttons/TouchSurface';
+import { RadioMark } from '../../ui/inputs/RadioMark';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
 import { CvnText } from '../../ui/text/CvnText';
 import { ActionBar } from '../components/ActionBar';
@@ -22,9 +23,6 @@ import { addPick } from '../logic/storedPicks';
 import { SellCatalogueStyleFactory } from './components/SellCatalogueStyleFactory';
 
 const { getLabelWithKey } = LabelStore;
-
-const CHOSEN = require('../../res/images/radio-checked.png');
-const NOT_CHOSEN = require('../../res/images/radio-normal.png');
 
 const DESCRIPTIONS = new Map<string | undefined, string>([
   ['Unused', 'SellBackConditionScreen-notUsed'],
@@ -133,7 +131,7 @@ export class SellBackConditionScreen extends Screen<
         aria-checked={isChosen}
       >
         <View style={name}>
-          <Image source={isChosen ? CHOSEN : NOT_CHOSEN} />
+          <RadioMark isChosen={isChosen} />
           <CvnText style={text.normal}>{getText(condition.ConditionName)}</CvnText>
         </View>
         {descriptionKey && (

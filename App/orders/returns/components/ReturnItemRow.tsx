@@ -1,18 +1,17 @@
 import { Component, createRef } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { OrderItem } from '../../../checkout/components/OrderItem';
 import type { OrderLineItem, ReturnedItem } from '../../../core/common/types/Order';
 import { LabelStore } from '../../../localisation/LabelStore';
 import { TouchSurface } from '../../../ui/buttons/TouchSurface';
 import { CvnTextField } from '../../../ui/inputs/CvnTextField';
 import { ErrorMessage } from '../../../ui/inputs/ErrorMessage';
+import { TickMark } from '../../../ui/inputs/TickBox';
 import { PickerField } from '../../../ui/pickers/PickerField';
 import { CvnText } from '../../../ui/text/CvnText';
 import type { ReasonTable } from '../logic/ReasonTable';
 import { ReturnStyleFactory } from './ReturnStyleFactory';
 
-const TICKED = require('../../../res/images/icon-checkbox-normal.png');
-const EMPTY = require('../../../res/images/icon-checkbox-sellback-disabled.png');
 const MAX_REMARKS_LENGTH = 75;
 const { getLabelWithKey } = LabelStore;
 
@@ -76,7 +75,7 @@ export class ReturnItemRow extends Component<ReturnItemRowProps, ReturnItemRowSt
           role="checkbox"
           aria-checked={isSelected}
         >
-          <Image source={isSelected ? TICKED : EMPTY} style={table.tickBox} />
+          <TickMark isTicked={isSelected} />
           <OrderItem item={this.props.item} isFromCart={false} showStrikePrice={false} />
         </TouchSurface>
         {isSelected && this.renderForm()}

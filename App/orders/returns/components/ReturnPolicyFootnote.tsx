@@ -1,5 +1,5 @@
 import { Image, View } from 'react-native';
-import { TickBox } from '../../../checkout/components/TickBox';
+import { TickBox } from '../../../ui/inputs/TickBox';
 import { labelsOf } from '../../../localisation/LabelStore';
 import { ErrorMessage } from '../../../ui/inputs/ErrorMessage';
 import { CvnText } from '../../../ui/text/CvnText';

@@ -22,7 +22,6 @@ const base = {
   note,
   panel: { ...Colors._white, ...Shapes.bottomGreyBorder, padding: 20, gap: 8 },
   cards: { ...Colors._white, ...Shapes.bottomGreyBorder, padding: 14 },
-  tickBox: { width: 20, height: 20 },
   buttons: { styles: { flexDirection: 'row' }, button: { flex: 1, height: 49 } },
   caption: { row, title: { ...bold, flex: 1, letterSpacing: 1 } },
   item: {

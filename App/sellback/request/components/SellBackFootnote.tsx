@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { TickBox } from '../../../checkout/components/TickBox';
+import { TickBox } from '../../../ui/inputs/TickBox';
 import { LabelStore } from '../../../localisation/LabelStore';
 import type { NavigationDelegate } from '../../../shell/stack/NavigationDelegate';
 import { CvnText } from '../../../ui/text/CvnText';

@@ -6,7 +6,7 @@ import { numberWithCommas } from '../../../../core/utils/money';
 import { labelsOf } from '../../../../localisation/LabelStore';
 import { CvnText } from '../../../../ui/text/CvnText';
 import { CreditAmountText } from '../../../components/CreditAmountText';
-import { TickBox } from '../../../components/TickBox';
+import { TickBox } from '../../../../ui/inputs/TickBox';
 import { isCreditsChecked, isCreditsLocked } from '../../logic/bagRules';
 import { BagStyleFactory } from '../BagStyleFactory';
 import { HelpIcon } from './HelpIcon';

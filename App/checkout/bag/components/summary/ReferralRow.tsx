@@ -3,7 +3,7 @@ import { getText } from '../../../../core/common/getText';
 import type { AppliedCampaign } from '../../../../core/common/types/Basket';
 import { decorateNumber } from '../../../../core/utils/money';
 import { CvnText } from '../../../../ui/text/CvnText';
-import { TickBox } from '../../../components/TickBox';
+import { TickBox } from '../../../../ui/inputs/TickBox';
 import { BagStyleFactory } from '../BagStyleFactory';
 import { HelpIcon } from './HelpIcon';
 

@@ -2,7 +2,7 @@ import { Keyboard, View } from 'react-native';
 import { Colors } from '../../../../core/common/styleTokens';
 import { CvnTextField } from '../../../../ui/inputs/CvnTextField';
 import { CvnText } from '../../../../ui/text/CvnText';
-import { TickBox } from '../../../components/TickBox';
+import { TickBox } from '../../../../ui/inputs/TickBox';
 import {
   type CardRules,
   type CreditCardData,

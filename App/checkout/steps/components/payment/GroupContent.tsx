@@ -2,6 +2,7 @@ import { Image, View } from 'react-native';
 import { PaymentGroupType } from '../../../../core/common/AppConstants';
 import { getCountry } from '../../../../core/store/StoreAccessors';
 import { TouchSurface } from '../../../../ui/buttons/TouchSurface';
+import { RadioMark } from '../../../../ui/inputs/RadioMark';
 import { PickerField } from '../../../../ui/pickers/PickerField';
 import { CvnText } from '../../../../ui/text/CvnText';
 import { EMPTY_CARD } from '../../logic/cardEntry';
@@ -22,9 +23,6 @@ import { Mark } from '../sectionParts';
 import { CreditCardForm } from './CreditCardForm';
 import { PaceWidget } from './PaceWidget';
 import { PaymentGroupViewStyleFactory } from './PaymentGroupViewStyleFactory';
-
-const TICKED = require('../../../../res/images/radio-checked.png');
-const UNTICKED = require('../../../../res/images/radio-normal.png');
 
 export type GroupProps = CheckoutPageProps & { group: PaymentOption };
 
@@ -86,7 +84,7 @@ function Methods({ group, choice, handlers }: GroupProps) {
         aria-checked={isChosen}
       >
         <View style={table.row}>
-          <Image source={isChosen ? TICKED : UNTICKED} style={table.tick} />
+          <RadioMark isChosen={isChosen} style={table.tick} />
           <CvnText style={[table.name, isChosen && table._chosen]} numberOfLines={1}>
             {getMethodName(method)}
           </CvnText>

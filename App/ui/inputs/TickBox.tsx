@@ -1,9 +1,14 @@
 import { Image } from 'react-native';
-import { TouchSurface } from '../../ui/buttons/TouchSurface';
-import { ShoppingBagStyleFactory } from './ShoppingBagStyleFactory';
+import { TouchSurface } from '../buttons/TouchSurface';
+import { TickBoxStyleFactory } from './TickBoxStyleFactory';
 
 const TICKED = require('../../res/images/icon-checkbox-normal.png');
 const EMPTY = require('../../res/images/icon-checkbox-sellback-disabled.png');
+
+/** The box alone, for a row that is pressed as a whole. */
+export function TickMark({ isTicked }: { isTicked?: boolean }) {
+  return <Image source={isTicked ? TICKED : EMPTY} style={TickBoxStyleFactory.getStyle().styles} />;
+}
 
 interface TickBoxProps {
   isTicked?: boolean;
@@ -15,7 +20,7 @@ interface TickBoxProps {
 
 /** Shows the tick that it is given: a press only asks for the other one. */
 export function TickBox({ isTicked = false, isDisabled = false, label, onPress }: TickBoxProps) {
-  const table = ShoppingBagStyleFactory.getStyle().tickBox;
+  const table = TickBoxStyleFactory.getStyle();
   return (
     <TouchSurface
       style={[table.styles, isDisabled && table._disabled]}
@@ -26,7 +31,7 @@ export function TickBox({ isTicked = false, isDisabled = false, label, onPress }
       aria-checked={isTicked}
       accessibilityLabel={label}
     >
-      <Image source={isTicked ? TICKED : EMPTY} style={table.styles} />
+      <TickMark isTicked={isTicked} />
     </TouchSurface>
   );
 }
