@@ -1,10 +1,6 @@
-import { Dimensions } from 'react-native';
-import { GridLayout } from '../../core/common/GridLayout';
 import { Colors, Texts } from '../../core/common/styleTokens';
-import { getTabletSmallShrinkScale } from '../layout/tabletScales';
 
 const HEIGHT = 45;
-const windowWidth = Dimensions.get('window').width;
 const rightEdge = { position: 'absolute', top: 0, right: 0, height: HEIGHT } as const;
 
 const base = {
@@ -70,16 +66,6 @@ const base = {
       justifyContent: 'center',
     },
     text: { ...Colors.black, ...Texts.Lato_14_900 },
-  },
-  /** For screens that make a choice look like a field. */
-  arrowDown: {
-    styles: { ...rightEdge, width: 30, alignItems: 'flex-end', justifyContent: 'center' },
-    image: { marginRight: 10 },
-  },
-  countrySelection: {
-    styles: {
-      width: GridLayout.isTablet ? windowWidth * getTabletSmallShrinkScale() : windowWidth - 40,
-    },
   },
 } as const;
 
