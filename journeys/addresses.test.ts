@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Address } from '../App/core/common/types/Address';
 import { callApi, createMember, openApp, PHONE, TABLET } from './openApp';
+import { pressFirst } from './steps';
 
 for (const [device, size] of [
   ['phone', PHONE],
@@ -10,18 +11,16 @@ for (const [device, size] of [
   test(`an address abroad is added and an old one deleted on a ${device}`, async () => {
     const member = await createMember();
     const { page, openTab, errors, close } = await openApp({ member, size });
-    const press = (name: string | RegExp) =>
-      page.getByRole('button', { name, exact: true }).first().click();
     const pick = async (field: RegExp, name: string) => {
-      await press(field);
+      await pressFirst(page, field);
       await page.getByRole('option', { name }).click();
-      await press('DONE');
+      await pressFirst(page, 'DONE');
       await page.getByRole('listbox').waitFor({ state: 'hidden' });
     };
 
     await openTab('Me');
     await page.getByText('Addresses', { exact: true }).click();
-    await press('Add a new address');
+    await pressFirst(page, 'Add a new address');
     await page.getByLabel('Full Name').fill('Clara Whitmore');
     await page.getByLabel('Address 1').fill('9 Harbour Terrace');
     await page.getByLabel('Postal Code').fill('3000');
@@ -29,15 +28,15 @@ for (const [device, size] of [
     await pick(/^Country/, 'Malaysia');
     await pick(/^State/, 'Johor');
     await pick(/^Country/, 'Australia');
-    await press('SAVE ADDRESS');
+    await pressFirst(page, 'SAVE ADDRESS');
     await page.getByText('Please choose a state.').waitFor();
     await pick(/^State/, 'QLD');
-    await press('SAVE ADDRESS');
+    await pressFirst(page, 'SAVE ADDRESS');
     await page.getByText('3000 Australia').waitFor();
 
-    await press('EDIT');
-    await press('Remove Address');
-    await press('Delete');
+    await pressFirst(page, 'EDIT');
+    await pressFirst(page, 'Remove Address');
+    await pressFirst(page, 'Delete');
     await page.getByText('18 Nassim Crescent').waitFor({ state: 'hidden' });
     const saved = await callApi<Address[]>(member, 'GET', 'addressbook');
     assert.deepEqual(

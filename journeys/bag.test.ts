@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page, Route } from 'playwright-core';
+import type { Route } from 'playwright-core';
 import type { Account } from '../marketplace/state';
 import { fillBag, PIECES, WITH_UNPAID_ORDER } from './bagSteps';
-import { callApi, changeAnswer, createMember, openApp, PHONE, TABLET } from './openApp';
+import { answerWith, callApi, changeAnswer, createMember, openApp, PHONE, TABLET } from './openApp';
+import { pressFirst, see } from './steps';
 
 /** A member with so many pieces in the bag. */
 async function createShopper(pieces: number, changes: Partial<Account> = {}) {
@@ -12,9 +13,6 @@ async function createShopper(pieces: number, changes: Partial<Account> = {}) {
   return member;
 }
 
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).first().click();
-const see = (page: Page, text: string) => page.getByText(text, { exact: true }).first().waitFor();
 const money = (amount: number) => `SGD ${amount.toLocaleString('en')}`;
 
 for (const [device, size] of [
@@ -29,24 +27,23 @@ for (const [device, size] of [
       path: '/cart',
       // The marketplace's gift cards are for everybody, and good for one redemption.
       prepare: async (opened) => {
-        const headers = { 'Access-Control-Allow-Origin': '*' };
         const json = { RedemptionValue: { Currency: 'SGD', Amount: 100 } };
-        await opened.route(/\/vouchers\/[\w-]+$/, (route) => route.fulfill({ headers, json }));
+        await opened.route(/\/vouchers\/[\w-]+$/, answerWith(200, json));
       },
     });
     const [first, second] = PIECES;
     const afterCoupon = (amount: number) => amount - Math.round(amount / 10);
     await see(page, 'CHECKOUT (2 Items)');
 
-    await press(page, 'Have a coupon?');
+    await pressFirst(page, 'Have a coupon?');
     await page.getByRole('checkbox', { name: /SALON10/ }).click();
-    await press(page, 'APPLY');
+    await pressFirst(page, 'APPLY');
     await see(page, money(afterCoupon(first.price + second.price)));
 
     await page.getByRole('checkbox', { name: 'Use my credits' }).click();
     await see(page, money(afterCoupon(first.price + second.price) - 420));
 
-    await press(page, 'MOVE TO WISHLIST');
+    await pressFirst(page, 'MOVE TO WISHLIST');
     await see(page, 'CHECKOUT (1 Item)');
     await see(page, money(afterCoupon(second.price) - 420));
     await page.getByText('MOVED TO WISHLIST').waitFor({ state: 'hidden' });
@@ -58,11 +55,11 @@ for (const [device, size] of [
 
     await see(page, 'MOVE TO BAG');
 
-    await press(page, /HAVE AN E-GIFT CARD/);
+    await pressFirst(page, /HAVE AN E-GIFT CARD/);
     await page.getByPlaceholder('Enter unique code').fill('ABCDEFGHIJKLMNO');
-    await press(page, 'REDEEM NOW');
+    await pressFirst(page, 'REDEEM NOW');
     await see(page, 'REDEEM SGD 100');
-    await press(page, 'CONFIRM');
+    await pressFirst(page, 'CONFIRM');
     await see(page, 'E-GIFT CARD REDEEMED');
     assert.deepEqual(errors, []);
     await close();
@@ -73,10 +70,10 @@ test('cancelling an unpaid order gives its credits back to the bag', async () =>
   const member = await createShopper(1, WITH_UNPAID_ORDER);
   const { page, getRequests, close } = await openApp({ member, path: '/cart' });
   await see(page, 'No credits available');
-  await press(page, 'Help, Credits');
+  await pressFirst(page, 'Help, Credits');
   await page.getByRole('button', { name: 'CANCEL ORDER' }).dblclick();
   await see(page, 'ORDER CANCELLATION');
-  await press(page, 'Close');
+  await pressFirst(page, 'Close');
   await see(page, '150)');
   assert.equal(getRequests().filter((request) => request.endsWith('/abandon')).length, 1);
   await close();
@@ -91,12 +88,12 @@ test('a slow load at focus does not bring back a line that was removed meanwhile
   const route = await slowLoad;
   const response = await route.fetch();
 
-  await press(page, /^Remove, /);
+  await pressFirst(page, /^Remove, /);
   await see(page, 'CHECKOUT (1 Item)');
   const answered = page.waitForResponse(/\/basket$/);
   await route.fulfill({ response });
   await (await answered).finished();
-  await press(page, 'Help, Shipping');
+  await pressFirst(page, 'Help, Shipping');
   await see(page, 'SHIPPING');
   assert.equal(await page.getByText('CHECKOUT (1 Item)').count(), 1);
   await close();
@@ -129,20 +126,20 @@ test("EDIT changes a line's size on the product page, and every way out ends in 
   const inSheet = (role: 'button' | 'radio', name: string) =>
     page.getByRole('dialog').getByRole(role, { name, exact: true });
 
-  await press(page, 'EDIT');
+  await pressFirst(page, 'EDIT');
   await inSheet('radio', 'EU 43').click();
   await inSheet('button', 'UPDATE').click();
   await see(page, 'BAG UPDATED');
   assert.deepEqual(findRequest('basket/')?.postDataJSON(), { VariantId: 12001963, Quantity: 1 });
-  await press(page, 'VIEW SHOPPING BAG');
+  await pressFirst(page, 'VIEW SHOPPING BAG');
   await see(page, 'Size: EU 43');
   await page.getByText('Drop a Hint').waitFor({ state: 'detached' });
 
   await page.getByRole('link', { name: /Loafers/ }).click();
   await page.getByRole('radio', { name: 'EU 43', checked: true }).waitFor();
-  await press(page, 'UPDATE');
+  await pressFirst(page, 'UPDATE');
   await inSheet('button', 'UPDATE').click();
-  await press(page, 'VIEW SHOPPING BAG');
+  await pressFirst(page, 'VIEW SHOPPING BAG');
   await page.getByText('Drop a Hint').waitFor({ state: 'detached' });
   await see(page, 'CHECKOUT (1 Item)');
   assert.deepEqual(errors, []);

@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { buildSteps, fillSignIn } from './accountSteps';
+import { fillSignIn } from './accountSteps';
 import { answerWith, callApi, createMember, openApp } from './openApp';
+import { buildSteps } from './steps';
 
 const LOAFERS = '/sg/loafers-1200196';
 

@@ -1,12 +1,10 @@
 import type { Page } from 'playwright-core';
+import { buildSteps } from './steps';
 
 /** What a shopper does and looks for between the bag and the payment's result. */
 export function getMoves(page: Page) {
   const frame = page.frameLocator('iframe[title="Payment"]');
-  const see = (text: string | RegExp) =>
-    page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
-  const press = (name: string | RegExp) =>
-    page.getByRole('button', { name, exact: true }).last().click();
+  const { see, press } = buildSteps(page);
   const agree = () =>
     page
       .getByRole('checkbox', { name: /^I have read/ })

@@ -3,8 +3,8 @@ import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { CampaignInfo } from '../App/core/common/types/Campaign';
-import { buildSteps } from './accountSteps';
 import { callApi, createMember, openApp, TABLET } from './openApp';
+import { buildSteps } from './steps';
 
 const waitForWatch = (page: Page) =>
   page

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { buildSteps } from './accountSteps';
 import { createMember, openApp, TABLET } from './openApp';
+import { buildSteps } from './steps';
 
 const QUESTION = 'How long does my tier last?';
 const ANSWER = 'For twelve months from the day on which you reached it.';

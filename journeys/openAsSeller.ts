@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { createMember, openApp, PHONE, TABLET } from './openApp';
+import { findButtons, findText, press } from './steps';
 
 export const DEVICES = Object.entries({ phone: PHONE, tablet: TABLET });
 
@@ -13,14 +14,13 @@ export async function openAsSeller(size: typeof PHONE, path: string) {
       bodies.push(request.postDataJSON());
     }
   });
-  const find = (text: string | RegExp) =>
-    page.getByText(text, { exact: true }).filter({ visible: true }).last();
-  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+  const find = (text: string | RegExp) => findText(page, text);
+  const button = (name: string | RegExp) => findButtons(page, name);
   return {
     ...app,
     find,
     button,
-    press: (name: string | RegExp) => button(name).last().click(),
+    press: (name: string | RegExp) => press(page, name),
     getBodies: (method: string) =>
       bodies.filter(({ endpoint }) => endpoint === `/api/${method}.json`),
     chooseAddress: async () => {

@@ -1,7 +1,5 @@
 import type { Page } from 'playwright-core';
-import { buildSteps } from './accountSteps';
-
-export const press = (page: Page, name: string | RegExp) => buildSteps(page).press(name);
+import { buildSteps, press } from './steps';
 
 export async function pick(page: Page, field: RegExp, position: number) {
   await press(page, field);

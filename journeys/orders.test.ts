@@ -1,14 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
 import type { Order, OrderList } from '../App/core/common/types/Order';
 import { callApi, createMember, openApp, TABLET } from './openApp';
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).first().click();
-
-const see = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
+import { pressFirst, see } from './steps';
 
 test('an order is opened from its year, and its parcel is tracked', async () => {
   const member = await createMember();
@@ -19,13 +13,13 @@ test('an order is opened from its year, and its parcel is tracked', async () => 
     member,
     path: '/account/orders',
   });
-  await press(page, String(new Date().getFullYear()));
+  await pressFirst(page, String(new Date().getFullYear()));
   await page.getByRole('option', { name: year }).click();
-  await press(page, 'DONE');
+  await pressFirst(page, 'DONE');
   await waitForRequest(`orders?request.startDate=01-01-${year}&request.endDate=12-31-${year}`);
 
   await page.getByText(`#${oldest.Id}`).click();
-  await press(page, 'TRACK SHIPMENT');
+  await pressFirst(page, 'TRACK SHIPMENT');
   await see(page, 'Delivered and signed for');
   assert.deepEqual(errors, []);
   await close();
@@ -40,14 +34,14 @@ test('a bank transfer is confirmed, and an instalment is paid', async () => {
   await page.getByText(`#${findId('PaymentPending')}`).click();
   await page.getByLabel('Bank Transfer Reference Number').fill('TRX-2041');
   await page.getByLabel('Name/Payer’s Initials').fill('CW');
-  await press(page, 'CONFIRM TRANSFER');
+  await pressFirst(page, 'CONFIRM TRANSFER');
   await see(page, /^We have received your payment information/);
   const order = await callApi<Order>(member, 'GET', `orders/${findId('PaymentPending')}`);
   assert.equal(order.Payments?.[0].BankReferenceNumber, 'TRX-2041');
 
-  await press(page, 'Back');
+  await pressFirst(page, 'Back');
   await page.getByText(`#${findId('PaymentPartiallyTaken')}`).click();
-  await press(page, 'PAY');
+  await pressFirst(page, 'PAY');
   await page.frameLocator('iframe').getByText('Pay now').click();
   await page.getByText('PAID', { exact: true }).nth(1).waitFor();
   assert.deepEqual(errors, []);

@@ -7,6 +7,7 @@ import * as consignment from './consignmentSteps';
 import { createMember, type Member, openApp, PHONE, TABLET } from './openApp';
 import * as sell from './sellSteps';
 import * as orders from './orderSteps';
+import { buildSteps } from './steps';
 
 /** One request of the app, and the way to make it send that request. */
 export interface Visit {
@@ -183,7 +184,7 @@ export const VISITS: Visit[] = [
     name: 'account: profile',
     path: '/account/profile',
     request: /^PUT \S+\/profile /,
-    steps: (page) => tapTwice(accountSteps.buildSteps(page).getButton('SAVE PROFILE')),
+    steps: (page) => tapTwice(buildSteps(page).getButton('SAVE PROFILE')),
     never: /^Hi, /,
   },
   {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Product } from '../App/core/common/types/Product';
-import { changeAnswer, createMember, openApp, TABLET } from './openApp';
+import { answerWith, changeAnswer, createMember, openApp, TABLET } from './openApp';
 import { APP } from './ports';
 
 /** Loafers in a sale event, in six sizes; there are four pairs in EU 41. */
@@ -95,12 +95,7 @@ test("on a tablet, an e-gift card's value goes into the bag and is updated there
 test('a size guide that fails says so, and can be asked for again', async () => {
   const { page, close } = await openApp({
     path: `/productId/${LOAFERS}`,
-    prepare: (opened) =>
-      opened.route(
-        /SIZE_CHART/,
-        (route) => route.fulfill({ json: {}, headers: { 'Access-Control-Allow-Origin': '*' } }),
-        { times: 1 },
-      ),
+    prepare: (opened) => opened.route(/SIZE_CHART/, answerWith(200), { times: 1 }),
   });
   await page.getByText('Size Guide').click();
   await getButton(page, 'TRY AGAIN').click();

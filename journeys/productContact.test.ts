@@ -1,14 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
 import { createMember, openApp } from './openApp';
+import { press } from './steps';
 
 /** A pre-owned bag of SGD 5,350, open to offers and to a private viewing. */
 const BAG = '1200209';
 const path = `/productId/${BAG}?from=newsletter`;
-
-const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).last().click();
 
 test('a member writes to the boutique and makes an offer', async () => {
   const { page, findRequest, close } = await openApp({ member: await createMember(), path });

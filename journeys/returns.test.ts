@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { ReturnRequest } from '../App/core/common/types/Order';
 import { createMember, openApp, TABLET } from './openApp';
-import { pick, press, returnItems } from './orderSteps';
+import { pick, returnItems } from './orderSteps';
+import { press } from './steps';
 
 test('two items go back by pick-up, with their papers and the slip', async () => {
   const { page, findRequest, errors, close } = await openApp({

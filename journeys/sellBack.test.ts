@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { buildSteps } from './accountSteps';
 import { changeAnswer, createMember, openApp, TABLET } from './openApp';
 import { HUB, openOffer, showSubmitted } from './sellSteps';
+import { buildSteps } from './steps';
 
 const find = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { buildSteps } from './accountSteps';
 import { createMember, openApp } from './openApp';
+import { buildSteps } from './steps';
 
 test('a catalogue piece is priced by its condition, kept as a pick, and submitted', async () => {
   const { page, openTab, findRequest, errors, close } = await openApp({

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { buildSteps } from './accountSteps';
+import { buildSteps } from './steps';
 
 export const HUB = '/account/sellback';
 

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { buildSteps, drawNumber, openMeTab } from './accountSteps';
+import { drawNumber, openMeTab } from './accountSteps';
 import { createMember, openApp, TABLET } from './openApp';
+import { buildSteps } from './steps';
 
 /** Through the captcha and the code, to where a verified number may be linked. */
 async function verifyNewNumber(number: string) {
