@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import axe from 'axe-core';
-import { PHONE, TABLET } from './openApp';
+import { PHONE, TABLET, leavePicturesOut } from './openApp';
 import { startVisit, type Visit, VISITS } from './pages';
+
+leavePicturesOut();
 
 async function findViolations(visit: Visit) {
   const { page, waitForRequest, close } = await startVisit(visit);

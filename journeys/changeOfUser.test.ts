@@ -41,6 +41,8 @@ test("a guest's bag waits for the sign-in, and goes on to the checkout", async (
   await press(/VIEW SHOPPING BAG/);
   await press(/^CHECKOUT/);
   await (await fillSignIn(page, member)).click();
+  // The button rests for a while after a press, and nobody signs in this fast.
+  await page.waitForTimeout(2000);
   await press('CHECKOUT (1 Item)');
   await see('SHIPPING DETAILS');
   assert.deepEqual(errors, []);

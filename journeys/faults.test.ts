@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
-import { answerWith } from './openApp';
+import { answerWith, leavePicturesOut } from './openApp';
 import { startVisit, type Visit, VISITS } from './pages';
+
+leavePicturesOut();
 
 const APOLOGY = /something is wrong|No network found/;
 const SIGN_IN = /Forgot Password/i;

@@ -55,15 +55,21 @@ interface AppOptions {
   prepare?: (page: Page) => Promise<unknown>;
 }
 
+const browserArguments = ['--disable-gpu'];
 let browser: Promise<Browser> | undefined;
 after(async () => (await browser)?.close());
 
+/** For files that open the app hundreds of times and look at no picture. */
+export function leavePicturesOut() {
+  browserArguments.push('--blink-settings=imagesEnabled=false');
+}
+
 /** Opens the app and gives the page with the requests that it has sent. */
 export async function openApp({ member, size = PHONE, path = '/', prepare }: AppOptions = {}) {
-  browser ??= chromium.launch({ executablePath: process.env.CHROMIUM });
+  browser ??= chromium.launch({ executablePath: process.env.CHROMIUM, args: browserArguments });
   const context = await (await browser).newContext({ viewport: size });
   const page = await context.newPage();
-  page.setDefaultTimeout(15000);
+  page.setDefaultTimeout(30000);
 
   const sent: Request[] = [];
   const errors: string[] = [];

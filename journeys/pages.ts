@@ -38,6 +38,9 @@ const WITHOUT_HINTS = `{
   };
 }`;
 
+/** The app then fetches the screens that the visit opens, and not all others as well. */
+const SAVING_DATA = `Object.defineProperty(navigator.connection, 'saveData', { value: true })`;
+
 /** Two presses, faster than any answer. */
 export const tapTwice = (target: Locator) => target.dblclick({ delay: 30 });
 
@@ -61,6 +64,7 @@ export async function startVisit(
     size,
     prepare: async (page) => {
       await page.addInitScript(WITHOUT_HINTS);
+      await page.addInitScript(SAVING_DATA);
       await prepare?.(page);
     },
   });

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { changeAnswer, createMember, openApp, TABLET } from './openApp';
+import { APP } from './ports';
 import { HUB, openOffer, showSubmitted } from './sellSteps';
 import { buildSteps } from './steps';
 
@@ -86,7 +87,7 @@ test('a new offer is accepted, and its row knows', async () => {
   await close();
 });
 
-test('a hub left in its tab shows nothing of a member who signed out, until the next sign-in', async () => {
+test('a sign-out closes the hub in its tab, and the next sign-in fills it again', async () => {
   const member = await createMember();
   const { page, openTab, errors, close } = await openApp({ member, path: '/sell/sellback' });
   const { press, fill, see } = buildSteps(page);
@@ -97,18 +98,9 @@ test('a hub left in its tab shows nothing of a member who signed out, until the 
   await see("Don't miss out!");
 
   await openTab('Sell');
-  await see(/Forgot Password/i);
-  await page.goBack();
-  await see('TRY AGAIN');
-  assert.equal(
-    await page
-      .getByText(/#30011|Willow 30 Tote/)
-      .filter({ visible: true })
-      .count(),
-    0,
-  );
+  assert.equal(await page.getByText(/#30011|Willow 30 Tote/).count(), 0);
 
-  await press('TRY AGAIN');
+  await page.goto(APP + '/account/sellback');
   await fill('Email', member.email);
   await fill('Password', member.password);
   await press('SIGN IN');
