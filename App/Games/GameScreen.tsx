@@ -2,19 +2,17 @@ import { AppState, type AppStateStatus, type NativeEventSubscription, View } fro
 import { connect } from 'react-redux';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
-import { isAbandoned } from '../core/api/Session';
 import { inBackground } from '../core/common/inBackground';
 import { AppStateType } from '../core/platform/AppStateType';
 import { DeviceStore } from '../core/platform/DeviceStore';
 import { CampaignActions } from '../core/store/CampaignActions';
-import { isToldByShell } from '../core/store/ErrorMiddleware';
 import { getProfileLocale } from '../core/store/StoreAccessors';
 import type { RootState } from '../core/store/types';
 import { LabelStore } from '../localisation/LabelStore';
 import { NavScene } from '../shell/screen/NavScene';
 import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
-import { explainFailure } from '../ui/boxes/failureMessages';
+import { explainFailure, needsOwnBox } from '../ui/boxes/failureMessages';
 import { LoadFailureView } from '../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../ui/states/LoadingIndicator';
 import { CvnText } from '../ui/text/CvnText';
@@ -112,7 +110,7 @@ class Game extends Screen<GameProps, GameState>('game') {
   }
 
   private dropRound = (error: unknown) => {
-    if (!isToldByShell(error) && !isAbandoned(error)) {
+    if (needsOwnBox(error)) {
       this.setState({ notice: explainFailure(error)[0] });
     }
     this.reset();

@@ -10,7 +10,6 @@ import { ProductListCard } from '../catalogue/components/ProductListCard';
 import { VisibilityManager } from '../catalogue/logic/VisibilityManager';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
-import { isAbandoned } from '../core/api/Session';
 import { UserService } from '../core/api/UserService';
 import { getText } from '../core/common/getText';
 import { GridLayout } from '../core/common/GridLayout';
@@ -20,7 +19,6 @@ import type { CorStylePromotion, HomeContent } from '../core/common/types/HomeCo
 import { AppStateType } from '../core/platform/AppStateType';
 import { DeviceStore } from '../core/platform/DeviceStore';
 import { AuthStatus } from '../core/store/AuthStatus';
-import { isToldByShell } from '../core/store/ErrorMiddleware';
 import { FeatureFlags } from '../core/store/FeatureFlags';
 import { MainMenuActions } from '../core/store/MainMenuActions';
 import { ProfileActions } from '../core/store/ProfileActions';
@@ -33,7 +31,7 @@ import { NavScene } from '../shell/screen/NavScene';
 import type { MapOptions } from '../shell/routes/mapUrlToScreenProps';
 import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
-import { explainFailure } from '../ui/boxes/failureMessages';
+import { explainFailure, needsOwnBox } from '../ui/boxes/failureMessages';
 import { ProblemModal } from '../ui/boxes/ProblemModal';
 import { DrawnNext } from '../ui/layout/DrawnNext';
 import { FullScreenSpinner } from '../ui/states/FullScreenSpinner';
@@ -273,7 +271,7 @@ class Home extends Screen<HomeProps, HomeState>('home') {
         open(answer);
       }
     } catch (error) {
-      if (this._isOnTop() && !isToldByShell(error) && !isAbandoned(error)) {
+      if (this._isOnTop() && needsOwnBox(error)) {
         this.setState({ problem: explainFailure(error)[0] });
       }
     }

@@ -1,10 +1,8 @@
 import { RefreshControl } from 'react-native';
 import { connect } from 'react-redux';
-import { isAbandoned } from '../core/api/Session';
 import { getText } from '../core/common/getText';
 import type { ApiError } from '../core/common/types/ApiError';
 import type { InboxNotification } from '../core/common/types/Profile';
-import { isToldByShell } from '../core/store/ErrorMiddleware';
 import { ProfileActions } from '../core/store/ProfileActions';
 import type { RootState } from '../core/store/types';
 import { LabelStore } from '../localisation/LabelStore';
@@ -12,6 +10,7 @@ import { NavBarFactory } from '../shell/bars/NavBarFactory';
 import { NavScene } from '../shell/screen/NavScene';
 import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
+import { needsOwnBox } from '../ui/boxes/failureMessages';
 import { ProblemModal } from '../ui/boxes/ProblemModal';
 import { EmptyView } from '../ui/states/EmptyView';
 import { LoadingIndicator } from '../ui/states/LoadingIndicator';
@@ -53,7 +52,7 @@ class NotificationList extends Screen<NotificationListProps, NotificationListSta
       const errorMessage =
         getText((error as ApiError).Errors?.[0]?.Message) ||
         LabelStore.getLabelWithKey('profileScreen-Error');
-      const isSilent = isToldByShell(error) || isAbandoned(error);
+      const isSilent = !needsOwnBox(error);
       this.setState({ isLoading: false, errorMessage: isSilent ? '' : errorMessage });
     }
   };

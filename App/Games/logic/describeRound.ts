@@ -1,4 +1,4 @@
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf } from '../../localisation/LabelStore';
 import type { Campaign } from './readCampaign';
 
 export interface RoundResult {
@@ -10,8 +10,7 @@ export interface RoundResult {
   shareTitle?: string;
 }
 
-export const getModalLabel = (name: string) =>
-  LabelStore.getLabelWithKey('gameScreen-shareModal-' + name);
+export const getModalLabel = labelsOf('gameScreen-shareModal-');
 
 /** What a player is told after a round, from the campaign as the round has left it. */
 export function describeRound(isWon: boolean, campaign: Campaign): RoundResult {

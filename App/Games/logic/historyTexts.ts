@@ -1,7 +1,7 @@
 import { formatDateCouponString, formatGameChartDescInfo } from '../../core/utils/dates';
 import { decorateNumber } from '../../core/utils/money';
 import { generateDynamicValue, padWithZero } from '../../core/utils/texts';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf } from '../../localisation/LabelStore';
 import { emphasiseValues, type TextRun } from './emphasis';
 import type { Campaign, Reward } from './readCampaign';
 
@@ -16,7 +16,7 @@ export interface RewardLine {
   amount?: string;
 }
 
-const label = (name: string) => LabelStore.getLabelWithKey('gameHistoryScreen-' + name);
+const label = labelsOf('gameHistoryScreen-');
 
 export function describeStanding(campaign: Campaign): TextRun[] {
   if (campaign.isCapReached) {

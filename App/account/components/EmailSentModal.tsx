@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf } from '../../localisation/LabelStore';
 import type { AlertModal } from '../../ui/boxes/AlertModal';
 import { CvnText } from '../../ui/text/CvnText';
 import { AccountDialog } from './AccountDialog';
@@ -11,7 +11,7 @@ interface EmailSentModalProps {
   onClosed: () => void;
 }
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey('loginScreen-' + name);
+const getLabel = labelsOf('loginScreen-');
 
 /** Tells where the link that verifies an address has gone. */
 export function EmailSentModal({ ref, address, onClosed }: EmailSentModalProps) {

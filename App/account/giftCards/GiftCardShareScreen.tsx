@@ -1,7 +1,7 @@
 import { Keyboard, View } from 'react-native';
 import { connect } from 'react-redux';
 import { getText } from '../../core/common/getText';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf } from '../../localisation/LabelStore';
 import { BackIconStyle, NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import { CvnCtaButton } from '../../ui/buttons/CvnCtaButton';
@@ -23,7 +23,7 @@ interface GiftCardShareState extends FormState {
   errorMessage: string;
 }
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey('giftCardShareScreen-' + name);
+const getLabel = labelsOf('giftCardShareScreen-');
 
 /** Has the server send an e-gift card to somebody, with a message. */
 class GiftCardShare extends FormScreen<FormProps<'giftCardShare'>, GiftCardShareState>(

@@ -1,7 +1,7 @@
 import { Keyboard, View } from 'react-native';
 import { connect } from 'react-redux';
 import { UserActions } from '../../core/store/UserActions';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf } from '../../localisation/LabelStore';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { Failure } from '../../ui/boxes/failureMessages';
@@ -31,7 +31,7 @@ interface ChangePasswordState extends FormState {
 
 const { resetPassword, setPassword } = UserActions.ActionCreator;
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey('changePasswordScreen-' + name);
+const getLabel = labelsOf('changePasswordScreen-');
 
 /** The sign-in trims what is typed: a new password with a blank around it could never be entered. */
 function checkPasswords(passwords: Passwords): Complaint | undefined {

@@ -3,7 +3,7 @@ import type { ApiErrorEntry } from '../../core/common/types/ApiError';
 import { AuthStatus } from '../../core/store/AuthStatus';
 import type { RootState } from '../../core/store/types';
 import { UserActions } from '../../core/store/UserActions';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf } from '../../localisation/LabelStore';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { CvnText } from '../../ui/text/CvnText';
 import { buildPhoneField } from '../components/buildPhoneField';
@@ -38,7 +38,7 @@ interface ForgotPasswordState extends FormState {
   isEmailSent: boolean;
 }
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey('forgotPasswordScreen-' + name);
+const getLabel = labelsOf('forgotPasswordScreen-');
 
 /** Has the server send a link to an e-mail address, or a one-time code to a mobile number. */
 class ForgotPassword extends FormScreen<ForgotPasswordProps, ForgotPasswordState>(

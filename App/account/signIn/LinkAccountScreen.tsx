@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { connect } from 'react-redux';
 import type { ApiErrorEntry } from '../../core/common/types/ApiError';
 import { UserActions } from '../../core/store/UserActions';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf } from '../../localisation/LabelStore';
 import type { CtaModal } from '../../ui/boxes/CtaModal';
 import { FormScreen, type FormProps, type FormState } from '../components/FormScreen';
 import { TextLink } from '../components/TextLink';
@@ -24,7 +24,7 @@ interface LinkAccountState extends FormState {
 
 const { emailExists, linkAccount, login } = UserActions.ActionCreator;
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey('linkAccountScreen-' + name);
+const getLabel = labelsOf('linkAccountScreen-');
 
 /** A verified number joins the account of an e-mail address, or goes on to an account of its own. */
 class LinkAccount extends FormScreen<FormProps<'linkAccount'>, LinkAccountState>('linkAccount') {

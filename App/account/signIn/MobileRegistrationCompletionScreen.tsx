@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { connect } from 'react-redux';
 import type { ApiErrorEntry } from '../../core/common/types/ApiError';
 import { UserActions } from '../../core/store/UserActions';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf, LabelStore } from '../../localisation/LabelStore';
 import type { CtaModal } from '../../ui/boxes/CtaModal';
 import { FormScreen, type FormProps, type FormState } from '../components/FormScreen';
 import { explainSignInErrors, hasFieldError } from '../logic/readErrors';
@@ -27,8 +27,7 @@ interface CompletionState extends FormState {
   errors: ApiErrorEntry[];
 }
 
-const getLabel = (name: string) =>
-  LabelStore.getLabelWithKey('mobileRegistrationCompletionScreen-' + name);
+const getLabel = labelsOf('mobileRegistrationCompletionScreen-');
 
 /** The last step to an account whose identity is a mobile number. */
 class MobileRegistrationCompletion extends FormScreen<

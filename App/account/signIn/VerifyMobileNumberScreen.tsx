@@ -3,7 +3,7 @@ import { connect } from 'react-redux';
 import type { ApiErrorEntry } from '../../core/common/types/ApiError';
 import { UserActions } from '../../core/store/UserActions';
 import { formatPhoneNumber } from '../../core/utils/validation';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf } from '../../localisation/LabelStore';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import { CvnCtaButton } from '../../ui/buttons/CvnCtaButton';
@@ -25,7 +25,7 @@ interface VerifyState extends FormState {
   resends: number;
 }
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey('verifyMobileNumberScreen-' + name);
+const getLabel = labelsOf('verifyMobileNumberScreen-');
 
 /** Takes the one-time code that the opener has had sent, and hands it on once it is verified. */
 class VerifyMobileNumber extends FormScreen<FormProps<'verifyMobileNumber'>, VerifyState>(

@@ -15,7 +15,7 @@ import { getCountry } from '../../core/store/StoreAccessors';
 import type { AppDispatch, RootState } from '../../core/store/types';
 import { FeaturedEvents } from './FeaturedEvents';
 import { HomeActions } from '../../core/store/HomeActions';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf } from '../../localisation/LabelStore';
 import { mapUrlToScreenProps } from '../../shell/routes/mapUrlToScreenProps';
 import { isRouteMainSibling } from '../../shell/routes/routeTests';
 import type { NavigationDelegate } from '../../shell/stack/NavigationDelegate';
@@ -67,7 +67,7 @@ const SHOP_LINKS: ShopLink[] = [
   },
 ];
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey('productListScreen-error-' + name);
+const getLabel = labelsOf('productListScreen-error-');
 
 interface ListingNotFoundViewProps {
   navigator: NavigationDelegate;

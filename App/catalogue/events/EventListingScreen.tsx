@@ -8,7 +8,7 @@ import {
   decodeLumenTitleOrDescriptionFromAmp,
   decodeLumenTitleOrDescriptionFromLinebreak,
 } from '../../core/utils/texts';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf } from '../../localisation/LabelStore';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { TabPager } from '../../ui/paging/TabPager';
@@ -32,7 +32,7 @@ interface EventListingScreenState {
 
 const TABS = [EventBanner.Category.Current, EventBanner.Category.EndingSoon];
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey('eventListingScreen-' + name);
+const getLabel = labelsOf('eventListingScreen-');
 
 /** The sale events on two tabs. A link to one event comes here, and is led on to its page. */
 class EventListing extends Screen<EventListingScreenProps, EventListingScreenState>(

@@ -6,7 +6,7 @@ import { oneAtATime } from '../../core/common/oneAtATime';
 import { AuthStatus } from '../../core/store/AuthStatus';
 import type { RootState } from '../../core/store/types';
 import { WishlistActions } from '../../core/store/WishlistActions';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf, LabelStore } from '../../localisation/LabelStore';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
@@ -35,7 +35,7 @@ interface FavouritesState {
   outcome?: 'loaded' | 'failed';
 }
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey('wishProductListingScreen-' + name);
+const getLabel = labelsOf('wishProductListingScreen-');
 
 /** The member's favourites; guests are invited to get some. */
 class Favourites extends Screen<FavouritesProps, FavouritesState>('wishProductListing') {

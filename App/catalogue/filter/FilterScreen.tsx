@@ -7,7 +7,7 @@ import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
 import { createLatestOnly } from '../../core/common/latestOnly';
 import type { BrowseResult } from '../../core/common/types/Product';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf } from '../../localisation/LabelStore';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { SearchBox } from '../../shell/bars/SearchBox';
 import { NavScene } from '../../shell/screen/NavScene';
@@ -33,7 +33,7 @@ interface FilterScreenState {
   clearings: number;
 }
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey('filterScreen-' + name);
+const getLabel = labelsOf('filterScreen-');
 
 const getRowLayout = (_rows: unknown, index: number) => ({
   length: ROW_HEIGHT,

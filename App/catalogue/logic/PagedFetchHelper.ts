@@ -1,8 +1,7 @@
+import { getNumber } from '../../core/common/getNumber';
 import type { Paging } from '../../core/common/types/Listing';
 import { FetchHelper } from './FetchHelper';
 import type { ListViewData } from './ListViewData';
-
-const readCount = (count: unknown) => Number(count) || 0;
 
 /** For lists of products whose answers tell how many items and pages there are. */
 export abstract class PagedFetchHelper<Page extends { Products?: unknown[] }> extends FetchHelper<
@@ -35,6 +34,6 @@ export abstract class PagedFetchHelper<Page extends { Products?: unknown[] }> ex
   }
 
   protected readTotals(paging?: Paging | null) {
-    return { totalItems: readCount(paging?.TotalItems), totalPages: readCount(paging?.TotalPages) };
+    return { totalItems: getNumber(paging?.TotalItems), totalPages: getNumber(paging?.TotalPages) };
   }
 }

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { SaleEvent } from '../../core/common/types/Listing';
 import { padWithZero } from '../../core/utils/texts';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf } from '../../localisation/LabelStore';
 
 const SECOND = 1000;
 const DAY = 24 * 60 * 60 * SECOND;
@@ -31,8 +31,7 @@ export function buildCountdownText(remaining: number): string {
   if (remaining <= 0) {
     return '';
   }
-  const getLabel = (name: string) =>
-    LabelStore.getLabelWithKey('eventListingScreen-countDown-' + name);
+  const getLabel = labelsOf('eventListingScreen-countDown-');
   const days = Math.floor(remaining / DAY);
   const daysPart = days > 0 ? `${days} ${getLabel('Days')}, ` : '';
   return `${getLabel('EndsIn')} ${daysPart}${getClock(remaining).map(pad).join(':')}`;

@@ -6,7 +6,7 @@ import { ANALYTICS_EVENTS, type AnalyticsEvent } from '../../core/analytics/anal
 import { getText } from '../../core/common/getText';
 import { inBackground } from '../../core/common/inBackground';
 import type { BoutiqueSummary, FetchOptions } from '../../core/common/types/Listing';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf } from '../../localisation/LabelStore';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import type { RouteProps } from '../../shell/routes/RouteProps';
 import type { ModalFrame } from '../../shell/screen/calculateModalHeightWhenKeyboardUp';
@@ -51,7 +51,7 @@ const SUGGESTION_CARDS: [list: keyof SearchSuggestions, title: string, tap: Anal
   ['Boutiques', 'Boutiques', ANALYTICS_EVENTS.CTA_BOUTIQUE_SUGGEST],
 ];
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey('searchScreen-' + name);
+const getLabel = labelsOf('searchScreen-');
 
 function buildResultRoute(text: string, fetchOptions: FetchOptions): RouteProps<'searchResult'> {
   return {

@@ -1,6 +1,6 @@
 import { Image, View } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf } from '../../localisation/LabelStore';
 import type { SceneProps } from '../../shell/screen/SceneProps';
 import { CvnText } from '../../ui/text/CvnText';
 import { TouchSurface } from '../../ui/buttons/TouchSurface';
@@ -32,7 +32,7 @@ const TABLET_TILES = [
 /** Who examines what is sold here, with a page about each workshop. */
 export function AtelierFooter({ navigator }: Pick<SceneProps, 'navigator'>) {
   const { footer, text, bitmapImage } = SellStyleFactory.getStyle();
-  const getLabel = (name: string) => LabelStore.getLabelWithKey('sellScreen-' + name);
+  const getLabel = labelsOf('sellScreen-');
   const open = (title: string, shortUri: string) => () =>
     navigator.go({ name: 'browseScreen', title, shortUri });
 

@@ -1,5 +1,5 @@
 import { Image, useWindowDimensions, View } from 'react-native';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf } from '../../localisation/LabelStore';
 import { AlertModal } from '../../ui/boxes/AlertModal';
 import { AlertModalStyleFactory } from '../../ui/boxes/AlertModalStyleFactory';
 import { CvnText } from '../../ui/text/CvnText';
@@ -16,7 +16,7 @@ interface EmailVerifiedModalProps {
 export function EmailVerifiedModal({ isOpen, error, onClosed }: EmailVerifiedModalProps) {
   const { width } = useWindowDimensions();
   const style = EmailVerifiedModalStyleFactory.getStyle();
-  const getLabel = (name: string) => LabelStore.getLabelWithKey('homeScreen-' + name);
+  const getLabel = labelsOf('homeScreen-');
   const title = getLabel(error ? 'emailVerificationFailed' : 'emailVerifiedTitle');
   return (
     <AlertModal

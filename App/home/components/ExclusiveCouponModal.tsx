@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
 import type { Coupon } from '../../core/common/types/Profile';
 import { formatDateCouponString } from '../../core/utils/dates';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf, LabelStore } from '../../localisation/LabelStore';
 import { CloseButton } from '../../ui/buttons/CloseButton';
 import { CvnCtaButton } from '../../ui/buttons/CvnCtaButton';
 import { CvnText } from '../../ui/text/CvnText';
@@ -26,7 +26,7 @@ export class ExclusiveCouponModal extends Component<ExclusiveCouponModalProps> {
 
   override render() {
     const { modal } = ExclusiveCouponStyleFactory.getStyle();
-    const getLabel = (name: string) => LabelStore.getLabelWithKey('cartScreen-' + name);
+    const getLabel = labelsOf('cartScreen-');
     const titleWords = [getLabel('exclusive'), LabelStore.getLabelWithKey('profileScreen-coupon')];
     return (
       <ModalBox

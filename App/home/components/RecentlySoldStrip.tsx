@@ -4,7 +4,7 @@ import { ProductStrip } from '../../catalogue/components/ProductStrip';
 import { GridLayout } from '../../core/common/GridLayout';
 import type { Identifier } from '../../core/common/types/Identifier';
 import type { RecentlySoldItem } from '../../core/common/types/Product';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf, LabelStore } from '../../localisation/LabelStore';
 import type { SceneProps, Shell } from '../../shell/screen/SceneProps';
 import { CvnText } from '../../ui/text/CvnText';
 import type { ScrollEvent } from '../../ui/scrolling/sceneScroll';
@@ -96,7 +96,7 @@ export class RecentlySoldStrip extends Component<RecentlySoldStripProps> {
 
   private renderHeading() {
     const { heading } = RecentlySoldStripStyleFactory.getStyle();
-    const getLabel = (name: string) => LabelStore.getLabelWithKey('homeScreen-' + name);
+    const getLabel = labelsOf('homeScreen-');
     return (
       <View style={heading.styles} role="heading">
         {hasPlainHeadings(this.props.corvaneLanguage) ? (

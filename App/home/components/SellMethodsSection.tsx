@@ -5,7 +5,7 @@ import type { RecentlySoldItem } from '../../core/common/types/Product';
 import { SdkConfig } from '../../core/platform/SdkConfig';
 import { getCountry } from '../../core/store/StoreAccessors';
 import { createGoToLinkFunc, goToExternalLink } from '../../core/utils/links';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf, LabelStore } from '../../localisation/LabelStore';
 import type { SceneProps, Shell } from '../../shell/screen/SceneProps';
 import { CvnSplitView } from '../../ui/layout/CvnSplitView';
 import { CvnText } from '../../ui/text/CvnText';
@@ -93,7 +93,7 @@ export class SellMethodsSection extends Component<SellMethodsSectionProps> {
 
   private renderHeader() {
     const { header } = SellStyleFactory.getStyle();
-    const getLabel = (name: string) => LabelStore.getLabelWithKey('sellMethod-' + name);
+    const getLabel = labelsOf('sellMethod-');
     return (
       <View style={header.styles}>
         <CvnText style={header.title}>{getLabel('sell')}</CvnText>

@@ -1,5 +1,3 @@
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf } from '../../localisation/LabelStore';
 
-export function getDetailLabel(name: string): string {
-  return LabelStore.getLabelWithKey('OrderDetailScreen-' + name);
-}
+export const getDetailLabel = labelsOf('OrderDetailScreen-');

@@ -14,7 +14,7 @@ import {
 } from '../../core/platform/reporting';
 import { showAlert } from '../../core/platform/systemAlert';
 import type { AppState } from '../../core/store/AppActions';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf } from '../../localisation/LabelStore';
 
 type UpdateConfig = AppState['codepushConfig'];
 type Network = ReturnType<typeof NetworkState.getNetworkState>;
@@ -65,7 +65,7 @@ function isRestartOffered({ mode }: UpdateConfig): boolean {
 }
 
 function offerRestart({ mode, title, description }: UpdateConfig) {
-  const label = (name: string) => LabelStore.getLabelWithKey('codepushUpdate-' + name);
+  const label = labelsOf('codepushUpdate-');
   const restart = {
     text: label('alertButtonText'),
     onPress: () => {

@@ -1,5 +1,5 @@
 import { Component, createRef } from 'react';
-import { LabelStore } from '../../localisation/LabelStore';
+import { labelsOf } from '../../localisation/LabelStore';
 import { CtaModal } from '../../ui/boxes/CtaModal';
 
 /** Tells that a request failed for want of a connection. Its button closes it; nothing is retried. */
@@ -11,8 +11,7 @@ export class NoNetworkModal extends Component {
   close = () => this.modal.current?.close();
 
   override render() {
-    const message = (name: string) =>
-      LabelStore.getLabelWithKey('productDetailScreen-modalMessage-' + name);
+    const message = labelsOf('productDetailScreen-modalMessage-');
     return (
       <CtaModal
         ref={this.modal}

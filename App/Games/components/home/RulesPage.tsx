@@ -1,6 +1,6 @@
 import { decorateNumber } from '../../../core/utils/money';
 import { generateDynamicValue } from '../../../core/utils/texts';
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf } from '../../../localisation/LabelStore';
 import { CvnText } from '../../../ui/text/CvnText';
 import { emphasiseReadings } from '../../logic/emphasis';
 import type { Campaign } from '../../logic/readCampaign';
@@ -17,7 +17,7 @@ interface RulesPageProps {
   onViewScore: () => void;
 }
 
-const label = (name: string) => LabelStore.getLabelWithKey('gameHomeScreen-' + name);
+const label = labelsOf('gameHomeScreen-');
 
 export function RulesPage({ campaign, onPlay, onViewScore }: RulesPageProps) {
   const table = GameStyleFactory.getStyle();

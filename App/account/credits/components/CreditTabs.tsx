@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { NavBarHeight, TabBarHeight } from '../../../core/common/styleTokens';
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf } from '../../../localisation/LabelStore';
 import { TabPager } from '../../../ui/paging/TabPager';
 import { EmptyView } from '../../../ui/states/EmptyView';
 import { TextLink } from '../../components/TextLink';
@@ -19,7 +19,7 @@ interface CreditTabsProps {
   onFindOutMore: () => void;
 }
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey('creditScreen-' + name);
+const getLabel = labelsOf('creditScreen-');
 
 /** The history of the credits, and those that expire. */
 export function CreditTabs({ credits, headerHeight, onFindOutMore }: CreditTabsProps) {

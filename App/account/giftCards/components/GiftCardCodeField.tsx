@@ -1,11 +1,10 @@
 import { View } from 'react-native';
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf } from '../../../localisation/LabelStore';
 import { CvnText } from '../../../ui/text/CvnText';
 import { GiftCardCodeForm, type GiftCardCodeInputs } from './GiftCardCodeForm';
 import { GiftCardCodeStyleFactory } from './GiftCardCodeStyleFactory';
 
-const getLabel = (name: string) =>
-  LabelStore.getLabelWithKey('productDetailScreen-giftCard-' + name);
+const getLabel = labelsOf('productDetailScreen-giftCard-');
 
 /** The entry of a code as a titled block of a page. Its owner formats the code. */
 export function GiftCardCodeField(props: GiftCardCodeInputs) {

@@ -1,5 +1,5 @@
 import { ScrollView, View } from 'react-native';
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf, LabelStore } from '../../../localisation/LabelStore';
 import { ToggleItem } from '../../../ui/folding/ToggleItem';
 import { CvnText } from '../../../ui/text/CvnText';
 import { GiftCardModal, type GiftCardModalRefs } from './GiftCardModal';
@@ -7,7 +7,7 @@ import { GiftCardModalStyleFactory } from './GiftCardModalStyleFactory';
 
 type Steps = Record<string, { key: string; text: string }>;
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey('giftCardHelpModal-' + name);
+const getLabel = labelsOf('giftCardHelpModal-');
 
 function Section({ title, group, note }: { title: string; group: string; note?: string }) {
   const { help } = GiftCardModalStyleFactory.getStyle();

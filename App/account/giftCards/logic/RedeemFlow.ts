@@ -3,14 +3,10 @@ import { oneAtATime } from '../../../core/common/oneAtATime';
 import type { AppDispatch } from '../../../core/store/types';
 import { generateVoucherCode } from '../../../core/utils/texts';
 import { LabelStore } from '../../../localisation/LabelStore';
+import { needsOwnBox } from '../../../ui/boxes/failureMessages';
 import { explainErrors } from '../../logic/readErrors';
 import { GiftCardActions } from '../requests/GiftCardActions';
-import {
-  explainRefusedCard,
-  formatCardValue,
-  GIFT_CODE_LENGTH,
-  needsOwnBox,
-} from './giftCardTexts';
+import { explainRefusedCard, formatCardValue, GIFT_CODE_LENGTH } from './giftCardTexts';
 
 export interface RedeemState {
   giftCode: string;

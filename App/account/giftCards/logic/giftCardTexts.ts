@@ -1,25 +1,20 @@
-import { isAbandoned } from '../../../core/api/Session';
 import { getCurrencyCode } from '../../../core/common/AppConstants';
 import { getText } from '../../../core/common/getText';
 import type { GiftVoucher } from '../../../core/common/types/Order';
-import { isToldByShell } from '../../../core/store/ErrorMiddleware';
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf, LabelStore } from '../../../localisation/LabelStore';
+import { needsOwnBox } from '../../../ui/boxes/failureMessages';
 import { readErrors } from '../../logic/readErrors';
 
 /** Three groups of five characters, and the dashes between them. */
 export const GIFT_CODE_LENGTH = 17;
 
-export const getDetailLabel = (name: string) =>
-  LabelStore.getLabelWithKey('giftCardDetailScreen-' + name);
+export const getDetailLabel = labelsOf('giftCardDetailScreen-');
 
 /** "SGD 100": a card keeps the currency that it was bought in, whoever looks at it. */
 export function formatCardValue(value: GiftVoucher['RedemptionValue'], gap = ' '): string {
   const amount = getText(value?.Amount);
   return amount && (getText(value?.Currency) || getCurrencyCode()) + gap + amount;
 }
-
-/** The shell has a box of its own for some failures, and a member who has left needs none. */
-export const needsOwnBox = (failure: unknown) => !isToldByShell(failure) && !isAbandoned(failure);
 
 /** The text of a failure's box; empty where it gets none. */
 export function explainRefusedCard(failure?: unknown): string {

@@ -1,4 +1,3 @@
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf } from '../../../localisation/LabelStore';
 
-export const getProfileLabel = (name: string) =>
-  LabelStore.getLabelWithKey('profileScreen-' + name);
+export const getProfileLabel = labelsOf('profileScreen-');

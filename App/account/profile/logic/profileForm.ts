@@ -4,7 +4,7 @@ import type { ApiErrorEntry } from '../../../core/common/types/ApiError';
 import type { CountryViewData } from '../../../core/common/types/Configuration';
 import type { Profile, ProfileViewData } from '../../../core/common/types/Profile';
 import { clientValidation } from '../../../core/utils/validation';
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf } from '../../../localisation/LabelStore';
 import { getFirstPhoneCountry, type PhoneCountryChoice } from '../../logic/phoneCountries';
 
 export interface ProfileForm extends Pick<
@@ -32,8 +32,7 @@ export const ProfileField = {
   dateOfBirth: 'profile.DateOfBirth',
 } as const;
 
-export const getEditLabel = (name: string) =>
-  LabelStore.getLabelWithKey('editProfileScreen-' + name);
+export const getEditLabel = labelsOf('editProfileScreen-');
 
 export function buildProfileForm(
   profile: Profile | undefined,

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { padWithZero } from '../../../core/utils/texts';
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf } from '../../../localisation/LabelStore';
 import { CvnText } from '../../../ui/text/CvnText';
 import { TextLink } from '../../components/TextLink';
 import { LoginStyleFactory } from './LoginStyleFactory';
 
 const WAIT_SECONDS = 180;
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey('verifyMobileNumberScreen-' + name);
+const getLabel = labelsOf('verifyMobileNumberScreen-');
 
 /** Counts down from its first drawing, and then offers to send the code again. */
 export function ResendCountdown({ onResend }: { onResend: () => void }) {

@@ -1,6 +1,6 @@
 import { Image, Keyboard, View } from 'react-native';
 import type { ApiErrorEntry } from '../../../core/common/types/ApiError';
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf } from '../../../localisation/LabelStore';
 import type { SceneProps } from '../../../shell/screen/SceneProps';
 import { CvnCtaButton } from '../../../ui/buttons/CvnCtaButton';
 import { TouchSurface } from '../../../ui/buttons/TouchSurface';
@@ -20,7 +20,7 @@ const WHITE_TICK = require('../../../res/images/icon-tick-white.png');
 
 const style = LoginStyleFactory.getStyle();
 
-export const getLoginLabel = (name: string) => LabelStore.getLabelWithKey('loginScreen-' + name);
+export const getLoginLabel = labelsOf('loginScreen-');
 
 export function Field(props: TrimmedInputProps) {
   return (

@@ -1,14 +1,14 @@
+import { getNumber } from '../../../core/common/getNumber';
 import { getText } from '../../../core/common/getText';
 import type { BoutiqueSummary } from '../../../core/common/types/Listing';
 import { formatDateStringForSBGuarantee } from '../../../core/utils/dates';
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf } from '../../../localisation/LabelStore';
 
-export const getBoutiqueLabel = (name: string) =>
-  LabelStore.getLabelWithKey('boutiqueListScreen-' + name);
+export const getBoutiqueLabel = labelsOf('boutiqueListScreen-');
 
 /** "Italy  |  120 Items" */
 export function buildLocationLine({ Country, ItemCount }: BoutiqueSummary): string {
-  const count = Number(ItemCount) || 0;
+  const count = getNumber(ItemCount);
   return `${getText(Country)}  |  ${count} ${getBoutiqueLabel(count > 1 ? 'items' : 'item')}`;
 }
 

@@ -1,18 +1,16 @@
 import { Component } from 'react';
 import { View } from 'react-native';
 import { connect } from 'react-redux';
-import { isAbandoned } from '../../../core/api/Session';
 import { getEntries } from '../../../core/common/getEntries';
 import type { Identifier } from '../../../core/common/types/Identifier';
 import { AuthStatus } from '../../../core/store/AuthStatus';
 import { CartActions } from '../../../core/store/CartActions';
-import { isToldByShell } from '../../../core/store/ErrorMiddleware';
 import type { AppDispatch, RootState } from '../../../core/store/types';
 import { WishlistActions } from '../../../core/store/WishlistActions';
 import { numberWithCommas } from '../../../core/utils/money';
 import { LabelStore } from '../../../localisation/LabelStore';
 import type { NavigationDelegate } from '../../../shell/stack/NavigationDelegate';
-import { explainFailure } from '../../../ui/boxes/failureMessages';
+import { explainFailure, needsOwnBox } from '../../../ui/boxes/failureMessages';
 import { AwareKbScrollView } from '../../../ui/scrolling/AwareKbScrollView';
 import { CvnText } from '../../../ui/text/CvnText';
 import { BottomModalType, type BottomModalKind } from '../../components/BottomModalType';
@@ -68,7 +66,7 @@ class WishProductList extends Component<WishProductListViewProps, WishProductLis
 
   /** Passes the failure on, once it is sure to be told. */
   private tellRefusal = (productId: Identifier) => (error: unknown) => {
-    if (!isToldByShell(error) && !isAbandoned(error)) {
+    if (needsOwnBox(error)) {
       this.setState({ refused: { productId, error } });
     }
     throw error;

@@ -1,4 +1,5 @@
 import { getEntries } from '../../../core/common/getEntries';
+import { getNumber } from '../../../core/common/getNumber';
 import { getText } from '../../../core/common/getText';
 import type { FetchOptions } from '../../../core/common/types/Listing';
 import type { ProductListItem } from '../../../core/common/types/Product';
@@ -82,7 +83,7 @@ export class ImageSearchFetchHelper extends FetchHelper<ImageSearchViewData, Mat
     const data = {
       Products: getEntries(matches).map(readMatch),
       productTypes: getEntries(types).map(getText),
-      totalItems: Number(total) || 0,
+      totalItems: getNumber(total),
     };
     return { data };
   }

@@ -1,12 +1,12 @@
 import { Image, View } from 'react-native';
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf } from '../../../localisation/LabelStore';
 import { CloseButton } from '../../../ui/buttons/CloseButton';
 import { CvnText } from '../../../ui/text/CvnText';
 import { RecentlySoldStyleFactory } from './RecentlySoldStyleFactory';
 
 const PICTURE = require('../../../res/images/whiteglove-info.png');
 
-const getLabel = (name: string) => LabelStore.getLabelWithKey('recentlySoldListingScreen-' + name);
+const getLabel = labelsOf('recentlySoldListingScreen-');
 
 export function SellInvitation({ onSell, onClose }: { onSell: () => void; onClose: () => void }) {
   const table = RecentlySoldStyleFactory.getStyle();

@@ -7,18 +7,19 @@ import { EmptyView } from '../../../ui/states/EmptyView';
 
 const SAD_BAG = require('../../../res/images/icon-sad-shopping-bag.png');
 
-const getLabel = (key: string) => LabelStore.getLabelWithKey(key);
-
 export function NoResults({ onSearchAgain }: { onSearchAgain: () => void }) {
   return (
     <EmptyView
       image={SAD_BAG}
-      title={getLabel('searchScreen-searchNotFoundTitle')}
+      title={LabelStore.getLabelWithKey('searchScreen-searchNotFoundTitle')}
       description={[
-        getLabel('searchScreen-searchNotFoundContent1'),
-        getLabel('searchScreen-searchNotFoundContent2'),
+        LabelStore.getLabelWithKey('searchScreen-searchNotFoundContent1'),
+        LabelStore.getLabelWithKey('searchScreen-searchNotFoundContent2'),
       ]}
-      button={{ text: getLabel('searchScreen-searchAgain'), onPress: onSearchAgain }}
+      button={{
+        text: LabelStore.getLabelWithKey('searchScreen-searchAgain'),
+        onPress: onSearchAgain,
+      }}
     />
   );
 }
@@ -27,12 +28,14 @@ export function NoResults({ onSearchAgain }: { onSearchAgain: () => void }) {
 export function NoSellCatalogueResults() {
   const message = getSellBackCatalogMessage()?.ProductListing;
   const [text1, link, end] = [message?.Text1, message?.ContactValue, message?.Text2].map(getText);
-  const start = text1 ? text1 + '\n' : getLabel('sellbackCatalogListingScreen-noContentDescStart');
+  const start = text1
+    ? text1 + '\n'
+    : LabelStore.getLabelWithKey('sellbackCatalogListingScreen-noContentDescStart');
   return (
     <EmptyView
       style={Colors._white}
       image={SAD_BAG}
-      title={getLabel('sellbackCatalogListingScreen-noContentTitle')}
+      title={LabelStore.getLabelWithKey('sellbackCatalogListingScreen-noContentTitle')}
       // The contact line shows only when it is complete.
       description={link && end ? undefined : start}
       descriptionStart={start}

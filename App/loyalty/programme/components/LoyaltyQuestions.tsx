@@ -4,7 +4,7 @@ import {
   type FaqData,
 } from '../../../consignment/whiteGlove/components/FaqAccordion';
 import { GridLayout } from '../../../core/common/GridLayout';
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf } from '../../../localisation/LabelStore';
 import { TouchSurface } from '../../../ui/buttons/TouchSurface';
 import { CvnText } from '../../../ui/text/CvnText';
 import { LoyaltyStyleFactory } from './LoyaltyStyleFactory';
@@ -17,7 +17,7 @@ interface LoyaltyQuestionsProps {
   onOpenFaq: () => void;
 }
 
-const label = (name: string) => LabelStore.getLabelWithKey('LoyaltyScreen-' + name);
+const label = labelsOf('LoyaltyScreen-');
 
 /** Tablets have room for the questions themselves; phones get a row that leads to them. */
 export function LoyaltyQuestions({ faqData, onOpenFaq }: LoyaltyQuestionsProps) {

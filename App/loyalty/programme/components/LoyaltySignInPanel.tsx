@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { GridLayout } from '../../../core/common/GridLayout';
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf } from '../../../localisation/LabelStore';
 import { CvnCtaButton } from '../../../ui/buttons/CvnCtaButton';
 import { CvnText } from '../../../ui/text/CvnText';
 import { LoyaltyStyleFactory } from './LoyaltyStyleFactory';
@@ -10,7 +10,7 @@ interface LoyaltySignInPanelProps {
   onSignIn: () => void;
 }
 
-const label = (name: string) => LabelStore.getLabelWithKey('LoyaltyScreen-' + name);
+const label = labelsOf('LoyaltyScreen-');
 
 export function LoyaltySignInPanel({ onSignUp, onSignIn }: LoyaltySignInPanelProps) {
   const { panel, text } = LoyaltyStyleFactory.getStyle();

@@ -1,6 +1,6 @@
 import { Image, View } from 'react-native';
 import { GridLayout } from '../../../core/common/GridLayout';
-import { LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf } from '../../../localisation/LabelStore';
 import type { SceneProps } from '../../../shell/screen/SceneProps';
 import { CvnCtaButton } from '../../../ui/buttons/CvnCtaButton';
 import { TouchSurface } from '../../../ui/buttons/TouchSurface';
@@ -20,7 +20,7 @@ interface LoyaltyTierTabsProps extends Pick<SceneProps, 'navigator' | 'switchTab
   onInfoButtonPress: (benefit: Benefit) => void;
 }
 
-const label = (name: string) => LabelStore.getLabelWithKey('LoyaltyScreen-' + name);
+const label = labelsOf('LoyaltyScreen-');
 
 /** The selected tier's benefits under a row of tabs; on tablets, beside those of the others. */
 export function LoyaltyTierTabs({
