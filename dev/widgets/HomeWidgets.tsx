@@ -5,7 +5,7 @@ import { setCurrencyCode } from '../../App/core/common/AppConstants';
 import type { HomeContent } from '../../App/core/common/types/HomeContent';
 import { ConfigurationActions } from '../../App/core/store/ConfigurationActions';
 import { Store } from '../../App/core/store/Store';
-import { CouponCard, type CouponCardProps } from '../../App/home/components/CouponCard';
+import { CouponCard, type CouponCardProps } from '../../App/ui/coupons/CouponCard';
 import { SellMethodsSection } from '../../App/home/components/SellMethodsSection';
 import { HomeContentService } from '../../App/core/api/HomeContentService';
 import type { NavigationDelegate } from '../../App/shell/stack/NavigationDelegate';

@@ -6,12 +6,12 @@ import { LabelStore } from '../../localisation/LabelStore';
 import type { Failure } from '../../ui/boxes/failureMessages';
 import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { ErrorMessage } from '../../ui/inputs/ErrorMessage';
+import { TickBox } from '../../ui/inputs/TickBox';
 import { CvnText } from '../../ui/text/CvnText';
 import { buildOrderLine } from '../logic/lineRules';
 import { OrderItem } from './OrderItem';
 import { PriceSummary } from './PriceSummary';
 import { ShoppingBagStyleFactory } from './ShoppingBagStyleFactory';
-import { TickBox } from '../../ui/inputs/TickBox';
 
 interface ItemProps {
   item: BasketItem;

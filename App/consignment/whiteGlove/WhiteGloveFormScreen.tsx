@@ -17,6 +17,7 @@ import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import type { AlertModal } from '../../ui/boxes/AlertModal';
 import { CtaModal } from '../../ui/boxes/CtaModal';
+import { MessageBox } from '../../ui/boxes/MessageBox';
 import {
   generatePhoneNumberView,
   type PhoneCountry,
@@ -25,7 +26,6 @@ import {
 import { AwareKbScrollView } from '../../ui/scrolling/AwareKbScrollView';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { CvnText } from '../../ui/text/CvnText';
-import { MessageBox } from '../../ui/boxes/MessageBox';
 import { SubmitBar } from '../components/SubmitBar';
 import { getFailedField } from '../logic/buildValidationError';
 import { CollectionBox } from './components/form/CollectionBox';

@@ -6,11 +6,11 @@ import { formatDateCouponString } from '../../core/utils/dates';
 import { labelsOf, LabelStore } from '../../localisation/LabelStore';
 import { CloseButton } from '../../ui/buttons/CloseButton';
 import { CvnCtaButton } from '../../ui/buttons/CvnCtaButton';
+import { CouponCard } from '../../ui/coupons/CouponCard';
+import { ExclusiveCouponStyleFactory } from '../../ui/coupons/ExclusiveCouponStyleFactory';
 import { CvnText } from '../../ui/text/CvnText';
 import { ModalBox } from '../../ui/boxes/ModalBox';
 import { ScriptText } from '../../ui/text/ScriptText';
-import { CouponCard } from './CouponCard';
-import { ExclusiveCouponStyleFactory } from './ExclusiveCouponStyleFactory';
 
 interface ExclusiveCouponModalProps {
   exclusiveCoupons?: Coupon[];

@@ -1,7 +1,7 @@
 import { Image, View } from 'react-native';
-import { TickBox } from '../../../ui/inputs/TickBox';
 import { labelsOf } from '../../../localisation/LabelStore';
 import { ErrorMessage } from '../../../ui/inputs/ErrorMessage';
+import { TickBox } from '../../../ui/inputs/TickBox';
 import { CvnText } from '../../../ui/text/CvnText';
 import { ReturnStyleFactory } from './ReturnStyleFactory';
 

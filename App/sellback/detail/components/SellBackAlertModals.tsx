@@ -1,8 +1,8 @@
 import { Component, createRef } from 'react';
 import { Image } from 'react-native';
-import { MessageBox } from '../../../ui/boxes/MessageBox';
 import { LabelStore } from '../../../localisation/LabelStore';
 import type { AlertModal } from '../../../ui/boxes/AlertModal';
+import { MessageBox } from '../../../ui/boxes/MessageBox';
 import { CvnText } from '../../../ui/text/CvnText';
 import { ActionBar } from '../../components/ActionBar';
 import { SellStyleFactory } from '../../components/SellStyleFactory';

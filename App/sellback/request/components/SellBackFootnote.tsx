@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { TickBox } from '../../../ui/inputs/TickBox';
 import { LabelStore } from '../../../localisation/LabelStore';
 import type { NavigationDelegate } from '../../../shell/stack/NavigationDelegate';
+import { TickBox } from '../../../ui/inputs/TickBox';
 import { CvnText } from '../../../ui/text/CvnText';
 import { SellStyleFactory } from '../../components/SellStyleFactory';
 import { buildFaqRoute } from '../../logic/sellRoutes';

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { getText } from '../../../../core/common/getText';
 import type { AppliedCampaign } from '../../../../core/common/types/Basket';
 import { decorateNumber } from '../../../../core/utils/money';
-import { CvnText } from '../../../../ui/text/CvnText';
 import { TickBox } from '../../../../ui/inputs/TickBox';
+import { CvnText } from '../../../../ui/text/CvnText';
 import { BagStyleFactory } from '../BagStyleFactory';
 import { HelpIcon } from './HelpIcon';
 

@@ -1,8 +1,8 @@
 import { Keyboard, View } from 'react-native';
 import { Colors } from '../../../../core/common/styleTokens';
 import { CvnTextField } from '../../../../ui/inputs/CvnTextField';
-import { CvnText } from '../../../../ui/text/CvnText';
 import { TickBox } from '../../../../ui/inputs/TickBox';
+import { CvnText } from '../../../../ui/text/CvnText';
 import {
   type CardRules,
   type CreditCardData,

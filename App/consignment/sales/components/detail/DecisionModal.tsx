@@ -1,10 +1,10 @@
 import { Component, createRef } from 'react';
 import { LabelStore } from '../../../../localisation/LabelStore';
 import type { AlertModal } from '../../../../ui/boxes/AlertModal';
+import { MessageBox } from '../../../../ui/boxes/MessageBox';
 import { CvnCtaButton } from '../../../../ui/buttons/CvnCtaButton';
 import { HighlightButtonStyleFactory } from '../../../../ui/buttons/HighlightButtonStyleFactory';
 import { CvnText } from '../../../../ui/text/CvnText';
-import { MessageBox } from '../../../../ui/boxes/MessageBox';
 import type { Decision } from '../../logic/workflowCodes';
 import { SalesDetailStyleFactory } from '../SalesDetailStyleFactory';
 

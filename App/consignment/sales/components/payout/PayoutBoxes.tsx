@@ -2,10 +2,10 @@ import { Component, createRef } from 'react';
 import { LabelStore } from '../../../../localisation/LabelStore';
 import type { ShowTab } from '../../../../shell/screen/SceneProps';
 import type { AlertModal } from '../../../../ui/boxes/AlertModal';
+import { MessageBox } from '../../../../ui/boxes/MessageBox';
 import { ProblemModal } from '../../../../ui/boxes/ProblemModal';
 import { CvnPicker } from '../../../../ui/pickers/CvnPicker';
 import { FullScreenSpinner } from '../../../../ui/states/FullScreenSpinner';
-import { MessageBox } from '../../../../ui/boxes/MessageBox';
 
 const TICK = require('../../../../res/images/offer-submitted.png');
 

@@ -1,6 +1,6 @@
 import { Image, Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 import { LabelStore } from '../../localisation/LabelStore';
-import { CvnText } from '../../ui/text/CvnText';
+import { CvnText } from '../text/CvnText';
 import { ExclusiveCouponStyleFactory } from './ExclusiveCouponStyleFactory';
 
 export interface CouponCardProps {

@@ -2,7 +2,7 @@ import { Dimensions, Platform } from 'react-native';
 import { isIphoneX } from '../../core/common/deviceSize';
 import { GridLayout } from '../../core/common/GridLayout';
 import { Colors, Texts } from '../../core/common/styleTokens';
-import { getTabletPopupModalScale } from '../../ui/layout/tabletScales';
+import { getTabletPopupModalScale } from '../layout/tabletScales';
 
 const { isTablet } = GridLayout;
 const TINT = 'rgba(152, 122, 82, 0.05)';
