@@ -55,17 +55,12 @@ class GenericLink extends Screen<GenericLinkScreenProps, GenericLinkScreenState>
 
   private buildList() {
     const { navigator, showTab, fetchOptions, url, title, cart } = this.props;
-    const list = new ProductListBuilder();
-    return list
+    return new ProductListBuilder()
       .setScrollable(true)
       .setNavigator(navigator)
       .setTabVisibility(showTab)
       .setFetchOptions(fetchOptions ?? { path: url })
-      .setCallbacks({
-        onEndReached: list.updateViewOnEndReached,
-        onScroll: this.floatingButton.onScroll,
-        onViewProducts: this.floatingButton.decide,
-      })
+      .setFloatingButton(this.floatingButton)
       .setFetchErrorCallback(this.handleError)
       .setFetchCompletedCallback(this.handleCompleted)
       .setAnalyticsData({ title: 'Designer - ' + title, cart })

@@ -84,17 +84,12 @@ class ProductListing extends Screen<ProductListingScreenProps, ProductListingScr
 
   private buildList() {
     const { navigator, showTab, fetchOptions, cart } = this.props;
-    const list = new ProductListBuilder();
-    return list
+    return new ProductListBuilder()
       .setScrollable(false)
       .setNavigator(navigator)
       .setTabVisibility(showTab)
       .setFetchOptions(fetchOptions)
-      .setCallbacks({
-        onEndReached: list.updateViewOnEndReached,
-        onScroll: this.floatingButton.onScroll,
-        onViewProducts: this.floatingButton.decide,
-      })
+      .setFloatingButton(this.floatingButton)
       .setFetchErrorCallback(this.handleError)
       .setFetchCompletedCallback(this.handleCompleted)
       .setAnalyticsData({ title: this.getTitle(), cart })

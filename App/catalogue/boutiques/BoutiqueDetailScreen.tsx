@@ -78,11 +78,7 @@ class BoutiqueDetail extends Screen<BoutiqueDetailScreenProps, BoutiqueDetailScr
       .setNavigator(navigator)
       .setTabVisibility(showTab)
       .setFetchOptions(fetchOptions ?? { path: boutiqueUrl, sortBy: 'Created', sortDesc: true })
-      .setCallbacks({
-        onEndReached: this.list.updateViewOnEndReached,
-        onScroll: this.floatingButton.onScroll,
-        onViewProducts: this.floatingButton.decide,
-      })
+      .setFloatingButton(this.floatingButton)
       .setHeaded()
       .setFetchErrorCallback(this.handleError)
       .setAnalyticsData({ title: 'Boutique - ' + boutiqueName, cart })

@@ -10,6 +10,7 @@ import type { AlertModal } from '../../ui/boxes/AlertModal';
 import type { ScrollEvent } from '../../ui/scrolling/sceneScroll';
 import { DEFAULT_FETCH_OPTIONS } from '../logic/defaultFetchOptions';
 import type { FetchHelper } from '../logic/FetchHelper';
+import type { FloatingButtonRule } from '../logic/FloatingButtonRule';
 import type { ViewedProduct } from '../logic/ImpressionReporter';
 import type { ListViewData, RefineTerm } from '../logic/ListViewData';
 import { ProductFetchHelper } from '../logic/ProductFetchHelper';
@@ -89,6 +90,15 @@ export class ProductListBuilder extends ListBuilder<FetchHelper<ListViewData>> {
   setCallbacks(callbacks: ListCallbacks): this {
     this.callbacks = callbacks;
     return this;
+  }
+
+  /** The usual callbacks: the list pages by itself, and its scrolling decides on the button. */
+  setFloatingButton(rule: FloatingButtonRule): this {
+    return this.setCallbacks({
+      onEndReached: this.updateViewOnEndReached,
+      onScroll: rule.onScroll,
+      onViewProducts: rule.decide,
+    });
   }
 
   setIsEventProductListing(isEventProductListing: boolean): this {

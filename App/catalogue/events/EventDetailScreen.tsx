@@ -68,11 +68,7 @@ class EventDetail extends Screen<EventDetailScreenProps, EventDetailScreenState>
       .setTabVisibility(showTab)
       .setNavigator(navigator)
       .setFetchOptions(fetchOptions ?? { path: Url, sortBy: 'Created', sortDesc: true })
-      .setCallbacks({
-        onEndReached: this.list.updateViewOnEndReached,
-        onScroll: this.floatingButton.onScroll,
-        onViewProducts: this.floatingButton.decide,
-      })
+      .setFloatingButton(this.floatingButton)
       .setFetchErrorCallback(() => this.setState({ error: true }))
       .setFetchCompletedCallback(this.handleCompleted)
       .setHeaded()
