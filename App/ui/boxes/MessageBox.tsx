@@ -3,6 +3,7 @@ import {
   Image,
   type ImageSourcePropType,
   type ImageStyle,
+  type TextStyle,
   useWindowDimensions,
   View,
   type ViewStyle,
@@ -15,6 +16,7 @@ interface MessageBoxLook {
   container?: ViewStyle;
   content?: ViewStyle;
   picture?: ImageStyle;
+  title?: TextStyle;
 }
 
 interface MessageBoxProps {
@@ -22,7 +24,9 @@ interface MessageBoxProps {
   picture: ImageSourcePropType;
   title: string;
   /** The text under the title. */
-  children: ReactNode;
+  children?: ReactNode;
+  /** More than a text: it stands in the text's place, and the title is its heading. */
+  body?: ReactNode;
   footer?: ReactNode;
   /** The box grows beyond it where a language needs more lines. */
   height?: number;
@@ -34,7 +38,7 @@ interface MessageBoxProps {
 
 /** A picture, a title and a text, which stay until they are closed. */
 export function MessageBox(props: MessageBoxProps) {
-  const { ref, picture, title, children, footer, height, look, touchToClose, onClosed } = props;
+  const { ref, picture, title, children, body, footer, height, look, onClosed } = props;
   const { width } = useWindowDimensions();
   const table = { ...MessageBoxStyleFactory.getStyle(width, height), ...look };
   return (
@@ -42,15 +46,17 @@ export function MessageBox(props: MessageBoxProps) {
       ref={ref}
       modalStyle={table.box}
       containerContentStyle={table.container}
-      touchToClose={touchToClose ?? false}
+      touchToClose={props.touchToClose ?? false}
       showCloseButton
       onClosed={onClosed}
       accessibilityLabel={title}
     >
       <View style={table.content}>
         <Image source={picture} style={table.picture} resizeMode="contain" />
-        <CvnText style={table.title}>{title}</CvnText>
-        <CvnText style={table.description}>{children}</CvnText>
+        <CvnText style={table.title} role={body ? 'heading' : undefined}>
+          {title}
+        </CvnText>
+        {body ?? <CvnText style={table.description}>{children}</CvnText>}
       </View>
       {footer}
     </AlertModal>
