@@ -106,6 +106,12 @@ export abstract class ListBuilder<Helper extends FetchHelper = FetchHelper> {
     }
   };
 
+  /* What a builder hands its fetcher, unless it has more to do. */
+
+  protected drawList = () => this.listRef?.forceUpdate();
+
+  protected tellError = (error?: unknown) => this.onDataFetchError?.(error);
+
   /** For lists whose screen has no say in the paging. */
   protected loadNextPageIfAny = () => {
     if (this.fetchHelper.hasNextPage()) {

@@ -17,9 +17,9 @@ export class ImageSearchListBuilder extends ListBuilder<ImageSearchFetchHelper> 
     const helper = new ImageSearchFetchHelper(
       this.imageSearch,
       { pageNumber: 1 },
-      () => this.listRef?.forceUpdate(),
+      this.drawList,
       () => this.onDataFetchCompleted?.(helper.getViewData(), helper.getFetchOptions()),
-      (error) => this.onDataFetchError?.(error),
+      this.tellError,
     );
     this.fetchHelper = helper;
     this.listView = (

@@ -20,9 +20,9 @@ export class RecentlySoldListBuilder extends ListBuilder<RecentlySoldFetchHelper
   override build(): this {
     const helper = new RecentlySoldFetchHelper(
       { pageNumber: 1 },
-      () => this.listRef?.forceUpdate(),
+      this.drawList,
       () => this.onDataFetchCompleted?.(helper.getViewData(), helper.getFetchOptions()),
-      (error) => this.onDataFetchError?.(error),
+      this.tellError,
     );
     this.fetchHelper = helper;
     this.listView = (

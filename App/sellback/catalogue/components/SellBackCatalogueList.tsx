@@ -47,7 +47,7 @@ export class SellBackCatalogueList extends ProductListBuilder {
       this.fetchOptions,
       this.drawData,
       () => this.onDataFetchCompleted?.(this.getViewData(), this.fetchHelper.getFetchOptions()),
-      (error) => this.onDataFetchError?.(error),
+      this.tellError,
     );
     this.refineBar = this.buildRefineBar(this.refineBarRef);
     this.listView = (

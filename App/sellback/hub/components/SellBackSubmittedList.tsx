@@ -15,9 +15,9 @@ export class SellBackSubmittedList extends ListBuilder<SellBackSubmittedFetchHel
   override build(): this {
     this.fetchHelper = new SellBackSubmittedFetchHelper(
       this.fetchOptions,
-      () => this.listRef?.forceUpdate(),
+      this.drawList,
       () => this.handlePage(),
-      (error) => this.onDataFetchError?.(error),
+      this.tellError,
     );
     return this;
   }
