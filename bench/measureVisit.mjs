@@ -4,7 +4,7 @@ const PHONE = { width: 390, height: 844 };
 /** The app fetches its other screens from 3 s after its start. */
 const FETCHED_AHEAD_MS = 9000;
 const PRODUCTS_OPENED = 30;
-const TAB_TEXTS = { Shop: '6,000 Items', Bag: 'CHECKOUT', Sell: 'WHITE GLOVE', Me: 'Hi, ' };
+const TAB_TEXTS = { Shop: '6,000 Items', Bag: 'CHECKOUT', Sell: 'GET AN OFFER', Me: 'Hi, ' };
 
 /** Runs in the page, before anything else. */
 function prepare(user) {
@@ -23,11 +23,13 @@ function prepare(user) {
         .filter((element) => element.textContent.includes(text))
         .filter((element) => !element.closest('[aria-hidden=true]'));
     const known = new Set(findPlaces());
-    window.taken = new Promise((resolve) => {
+    window.taken = new Promise((resolve, reject) => {
       const look = (start) => {
         const found = findPlaces().find((element) => !known.has(element));
         if (found && found.getBoundingClientRect().right <= window.innerWidth) {
           resolve(performance.now() - start);
+        } else if (performance.now() - start > 10000) {
+          reject(new Error(text + ' never stood on the page'));
         } else {
           requestAnimationFrame(() => look(start));
         }
