@@ -16,6 +16,8 @@ async function drag(page: Page, fromX: number, toX: number) {
   await page.mouse.down();
   await page.mouse.move(toX, 300, { steps: 8 });
   await page.mouse.up();
+  // A click that follows at once counts as the drag's own.
+  await page.waitForTimeout(300);
 }
 
 test('from the shop to a piece, its pictures, a size and the bag', async () => {

@@ -3,18 +3,20 @@ import { AppRegistry, BackHandler, Dimensions, Linking } from 'react-native';
 
 type Element = ReturnType<typeof screen.getByText>;
 
-const PATIENCE_MS = 40000;
+/** Counted in looks, not in time: on a first run, transforming the app holds everything up. */
+const PATIENCE = 600;
 
 /** One long `act` would hold back the very drawing that the app's next step waits for. */
 export const pass = (ms = 50) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)));
 
 /** Lets the app run until the query finds something, and gives the find that lies on top. */
 export async function see(query: () => Element[]): Promise<Element> {
-  for (const end = Date.now() + PATIENCE_MS; Date.now() < end; await pass()) {
+  for (let look = 0; look < PATIENCE; look += 1) {
     const found = query().at(-1);
     if (found) {
       return found;
     }
+    await pass();
   }
   const texts = screen.queryAllByText(/./).map(({ props }) => String(props.children));
   throw new Error(`Never saw ${query}. The page says: ${texts.join(' | ')}`);
