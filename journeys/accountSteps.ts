@@ -79,6 +79,10 @@ export const WITH_GIFT_CARDS = {
 export async function openGiftCards(page: Page) {
   await page.getByRole('tab', { name: 'Me', selected: true }).waitFor();
   await page
+    .getByText(/^Order Date/)
+    .first()
+    .waitFor();
+  await page
     .getByText(/E-Gift Card/i)
     .filter({ visible: true })
     .last()
