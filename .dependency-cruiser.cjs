@@ -3,8 +3,21 @@
  * <- the scene registry. Each layer names what it must not reach.
  */
 const CORE = '^App/core/';
-const FEATURES =
-  '^App/(home|catalogue|product|account|checkout|orders|sellback|consignment|loyalty|Games)/';
+/** An area may import only from those before it. */
+const AREAS = [
+  'catalogue',
+  'home',
+  'account',
+  'product',
+  'checkout',
+  'orders',
+  'consignment',
+  'sellback',
+  'Games',
+  'loyalty',
+];
+const anyOf = (areas) => `^App/(${areas.join('|')})/`;
+const FEATURES = anyOf(AREAS);
 const notTest = '\\.test\\.tsx?$';
 
 function forbid(name, from, to, extra = {}) {
@@ -46,7 +59,9 @@ module.exports = {
     forbid('features-do-not-assemble', FEATURES, '^App/shell/(start|tabs|links|stack)/', {
       dependencyTypesNot: ['type-only'],
     }),
-    forbid('catalogue-below-home', '^App/catalogue/', '^App/home/'),
+    ...AREAS.slice(0, -1).map((area, index) =>
+      forbid('areas-import-one-way', anyOf([area]), anyOf(AREAS.slice(index + 1))),
+    ),
     {
       name: 'screens-open-each-other-by-name',
       severity: 'error',

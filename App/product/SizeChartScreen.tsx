@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { connect } from 'react-redux';
+import { ProductActions } from '../core/store/ProductActions';
 import type { AppDispatch } from '../core/store/types';
 import { labelsOf } from '../localisation/LabelStore';
 import { NavBarFactory } from '../shell/bars/NavBarFactory';
@@ -10,7 +11,6 @@ import { Screen } from '../shell/screen/Screen';
 import { TabPager } from '../ui/paging/TabPager';
 import { LoadFailureView } from '../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../ui/states/LoadingIndicator';
-import { ProductActions } from './requests/ProductActions';
 import { BagSizes } from './sizeChart/BagSizes';
 import { readSizeGuide, type SizeTable } from './sizeChart/readSizeGuide';
 import { SizeChartScreenStyleFactory } from './sizeChart/SizeChartScreenStyleFactory';

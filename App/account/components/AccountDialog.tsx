@@ -2,8 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { type ImageSourcePropType } from 'react-native';
 import type { AlertModal } from '../../ui/boxes/AlertModal';
 import { MessageBox } from '../../ui/boxes/MessageBox';
-import { CvnCtaButton } from '../../ui/buttons/CvnCtaButton';
-import { HighlightButtonStyleFactory } from '../../ui/buttons/HighlightButtonStyleFactory';
+import { ActionBar } from '../../ui/buttons/ActionBar';
 import { AccountStyleFactory } from './AccountStyleFactory';
 
 const TICK = require('../../res/images/offer-submitted.png');
@@ -24,23 +23,13 @@ interface AccountDialogProps {
 export function AccountDialog(props: AccountDialogProps) {
   const { icon = TICK, buttonText, onButtonPress, children, ...box } = props;
   const { content, body, icon: picture, title } = AccountStyleFactory.getStyle().dialog;
-  const { tabBar, tabBarCell } = HighlightButtonStyleFactory.getStyle();
   return (
     <MessageBox
       {...box}
       picture={icon}
       look={{ container: content, content: body, picture, title }}
       body={children}
-      footer={
-        // Another text is another button, which the last press hasn't locked.
-        <CvnCtaButton
-          key={buttonText}
-          type={CvnCtaButton.type.black}
-          buttonStyle={[tabBarCell.active.styles, { height: tabBar.styles.height }]}
-          buttonText={buttonText}
-          onPress={onButtonPress}
-        />
-      }
+      footer={<ActionBar main={{ text: buttonText, onPress: onButtonPress }} />}
     />
   );
 }

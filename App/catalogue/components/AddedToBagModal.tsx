@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { LabelStore } from '../../localisation/LabelStore';
-import { SuccessModal } from '../../product/modals/SuccessModal';
 import type { AlertModal } from '../../ui/boxes/AlertModal';
+import { SuccessModal } from '../../ui/boxes/SuccessModal';
 
 interface AddedToBagModalProps {
   modalRef: RefObject<AlertModal | null>;

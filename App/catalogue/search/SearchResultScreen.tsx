@@ -1,8 +1,7 @@
 import { connect } from 'react-redux';
-import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
+import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import type { RootState } from '../../core/store/types';
-import { SellBackCatalogueList } from '../../sellback/catalogue/components/SellBackCatalogueList';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
@@ -12,6 +11,7 @@ import { ListingNotFoundView } from '../components/ListingNotFoundView';
 import { ProductListBuilder } from '../components/ProductListBuilder';
 import { FloatingButtonRule } from '../logic/FloatingButtonRule';
 import type { ListViewData } from '../logic/ListViewData';
+import { SellBackCatalogueList } from '../sell/SellBackCatalogueList';
 import { NoResults, NoSellCatalogueResults } from './components/NoResults';
 import { decodeDisplayText, SELL_PATH } from './logic/searchTexts';
 

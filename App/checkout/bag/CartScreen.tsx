@@ -6,7 +6,6 @@ import { GiftCardToolTipModal } from '../../account/giftCards/components/GiftCar
 import { RedeemCodeForm } from '../../account/giftCards/components/RedeemCodeForm';
 import { RedeemModals } from '../../account/giftCards/components/RedeemModals';
 import { RedeemFlow } from '../../account/giftCards/logic/RedeemFlow';
-import { WishlistListBuilder } from '../../catalogue/favourites/components/WishlistListBuilder';
 import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';
@@ -29,6 +28,7 @@ import { CvnPicker } from '../../ui/pickers/CvnPicker';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
+import { WishlistListBuilder } from '../favourites/components/WishlistListBuilder';
 import { BagLayout } from './components/BagLayout';
 import { BagMessages } from './components/BagMessages';
 import { BagStyleFactory } from './components/BagStyleFactory';

@@ -1,4 +1,6 @@
 import { Component, createRef } from 'react';
+import { ContactModal } from '../../catalogue/contact/components/ContactModal';
+import { ContactSuccessModal } from '../../catalogue/contact/components/ContactSuccessModal';
 import type { TransferReference } from '../../checkout/payment/components/ConfirmTransferForm';
 import { buildGatewayParameters } from '../../checkout/payment/logic/buildGatewayParameters';
 import { getEntries } from '../../core/common/getEntries';
@@ -12,8 +14,6 @@ import { CheckoutActions } from '../../core/store/CheckoutActions';
 import { OrderActions } from '../../core/store/OrderActions';
 import type { AppDispatch } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
-import { ContactModal } from '../../product/modals/ContactModal';
-import { ContactSuccessModal } from '../../product/modals/ContactSuccessModal';
 import type { RouteProps } from '../../shell/routes/RouteProps';
 import type { NavigationDelegate } from '../../shell/stack/NavigationDelegate';
 import { CtaModal } from '../../ui/boxes/CtaModal';

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { ProductConditionLabel } from '../../catalogue/components/ProductConditionLabel';
+import { ProductViewPromo } from '../../catalogue/components/ProductViewPromo';
 import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';
 import type { HolidaySettings } from '../../core/common/types/Listing';
@@ -10,7 +11,6 @@ import { LabelStore } from '../../localisation/LabelStore';
 import type { SceneProps } from '../../shell/screen/SceneProps';
 import { ShareButton } from '../../ui/sharing/ShareButton';
 import { CvnText } from '../../ui/text/CvnText';
-import { ProductViewPromo } from '../components/ProductViewPromo';
 import { DisplayMode, SellBackGuaranteeInfo } from '../components/SellBackGuaranteeInfo';
 import { buildProductLink } from '../logic/buildProductLink';
 import type { ProductViewData } from '../logic/buildProductViewData';

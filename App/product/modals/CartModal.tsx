@@ -3,13 +3,13 @@ import { View } from 'react-native';
 import { getText } from '../../core/common/getText';
 import { decorateNumber } from '../../core/utils/money';
 import { ModalBox } from '../../ui/boxes/ModalBox';
+import { ActionBar } from '../../ui/buttons/ActionBar';
 import { ErrorMessage } from '../../ui/inputs/ErrorMessage';
 import { CvnText } from '../../ui/text/CvnText';
 import type { ProductViewData } from '../logic/buildProductViewData';
 import { getLastPieceLabel, getProductLabel } from '../logic/getProductLabel';
 import { NO_INDEX, ProductDetailBehavior } from '../logic/ProductDetailBehavior';
 import type { ProductPageState } from '../logic/ProductPageState';
-import { ActionBar } from './ActionBar';
 import { QuantityButton } from './QuantityButton';
 import { SheetStyleFactory } from './SheetStyleFactory';
 
@@ -115,8 +115,9 @@ export function CartModal({
         </View>
       </View>
       <ActionBar
-        cancel={{ text: getProductLabel('cancel'), onPress: onCtaCancel }}
-        confirm={{
+        clickLockTime={0}
+        other={{ text: getProductLabel('cancel'), onPress: onCtaCancel }}
+        main={{
           text: getProductLabel(chooseConfirmLabel(state, maxQuantity)),
           isDisabled: quantity <= 0,
           onPress: onCtaConfirm,

@@ -4,10 +4,10 @@ import { getCurrencyCode } from '../../core/common/AppConstants';
 import type { ApiError } from '../../core/common/types/ApiError';
 import { decorateNumber } from '../../core/utils/money';
 import { ModalBox } from '../../ui/boxes/ModalBox';
+import { ActionBar } from '../../ui/buttons/ActionBar';
 import { CvnTextField } from '../../ui/inputs/CvnTextField';
 import { CvnText } from '../../ui/text/CvnText';
 import { getProductLabel } from '../logic/getProductLabel';
-import { ActionBar } from './ActionBar';
 import { SheetStyleFactory } from './SheetStyleFactory';
 
 interface OfferModalProps {
@@ -55,8 +55,9 @@ export function OfferModal({ isOpen, price, error, onCtaConfirm, onClose }: Offe
         </View>
       </View>
       <ActionBar
-        cancel={{ text: getProductLabel('cancel'), onPress: onClose }}
-        confirm={{ text: getLabel('makeOffer'), onPress: confirm }}
+        clickLockTime={0}
+        other={{ text: getProductLabel('cancel'), onPress: onClose }}
+        main={{ text: getLabel('makeOffer'), onPress: confirm }}
         isKeyboardUp
       />
     </ModalBox>

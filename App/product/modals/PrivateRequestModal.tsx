@@ -1,6 +1,8 @@
 import { type Ref, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { selectCountries, toPhoneCountry } from '../../account/logic/phoneCountries';
+import { ContactModal } from '../../catalogue/contact/components/ContactModal';
+import { ContactModalStyleFactory } from '../../catalogue/contact/components/ContactModalStyleFactory';
 import type { CountryViewData } from '../../core/common/types/Configuration';
 import type { Identifier } from '../../core/common/types/Identifier';
 import { CountryFlags } from '../../core/store/CountryFlags';
@@ -11,8 +13,6 @@ import { CvnPicker } from '../../ui/pickers/CvnPicker';
 import { CvnText } from '../../ui/text/CvnText';
 import { getProductLabel } from '../logic/getProductLabel';
 import { getProfilePhoneCountry } from '../logic/getProfilePhoneCountry';
-import { ContactModal } from './ContactModal';
-import { ContactModalStyleFactory } from './ContactModalStyleFactory';
 
 const MIN_HEIGHT = 410;
 

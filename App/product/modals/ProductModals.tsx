@@ -1,18 +1,18 @@
 import { GiftCardHelpModal } from '../../account/giftCards/components/GiftCardHelpModal';
+import { ContactModal } from '../../catalogue/contact/components/ContactModal';
+import { ContactSuccessModal } from '../../catalogue/contact/components/ContactSuccessModal';
 import type { Identifier } from '../../core/common/types/Identifier';
 import { getCountry } from '../../core/store/StoreAccessors';
 import { LabelStore } from '../../localisation/LabelStore';
 import type { SceneProps } from '../../shell/screen/SceneProps';
 import { AlertModal } from '../../ui/boxes/AlertModal';
+import { SuccessModal } from '../../ui/boxes/SuccessModal';
 import type { ProductViewData } from '../logic/buildProductViewData';
 import { getProductLabel } from '../logic/getProductLabel';
-import { ContactModal } from './ContactModal';
-import { ContactSuccessModal } from './ContactSuccessModal';
 import { IppModal } from './IppModal';
 import type { ModalRegistry } from './ModalRegistry';
 import { PrivateRequestModal } from './PrivateRequestModal';
 import { ProductConditionPopup } from './ProductConditionPopup';
-import { SuccessModal } from './SuccessModal';
 import { VipAccessOnlyModal } from './VipAccessOnlyModal';
 
 const ADDED_TO_BAG = require('../../res/images/icon-added-to-bag.png');

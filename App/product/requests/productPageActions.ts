@@ -1,10 +1,12 @@
-import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
+import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
+import { parseContent } from '../../core/api/parseContent';
 import { getText } from '../../core/common/getText';
 import { inBackground } from '../../core/common/inBackground';
 import type { Identifier } from '../../core/common/types/Identifier';
 import { CartActions } from '../../core/store/CartActions';
 import { FeatureFlags } from '../../core/store/FeatureFlags';
+import { ProductActions } from '../../core/store/ProductActions';
 import { SellBackActions } from '../../core/store/SellBackActions';
 import { getCountry } from '../../core/store/StoreAccessors';
 import type { AppThunk } from '../../core/store/types';
@@ -15,9 +17,7 @@ import {
   type ProductViewData,
 } from '../logic/buildProductViewData';
 import { getProductLabel } from '../logic/getProductLabel';
-import { parseContent } from '../logic/parseContent';
 import type { PageSelection } from '../logic/resolveSelection';
-import { ProductActions } from './ProductActions';
 import { PromotionMessageActions } from './PromotionMessageActions';
 
 const { loadProduct, loadVouchers, getIppContent } = ProductActions.ActionCreator;

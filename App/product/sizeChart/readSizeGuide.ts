@@ -1,17 +1,6 @@
 import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
-
-/** The size tables as the content service keeps them: the women's category, then the men's. */
-export interface SizeGuideContent {
-  category?: { types?: SizeGuideTable[] }[];
-}
-
-interface SizeGuideTable {
-  name?: string;
-  display?: string;
-  /** The columns; those with the same `display` form a group. */
-  sizes?: { display?: string; countries?: { display?: string; value?: string }[] }[];
-}
+import type { SizeGuideContent, SizeGuideTable } from '../../core/common/types/Product';
 
 /** A table as it is drawn. */
 export interface SizeTable {

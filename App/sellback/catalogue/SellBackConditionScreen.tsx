@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { ListingNotFoundView } from '../../catalogue/components/ListingNotFoundView';
-import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
+import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';
 import { oneAtATime } from '../../core/common/oneAtATime';
@@ -11,11 +11,11 @@ import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
+import { ActionBar } from '../../ui/buttons/ActionBar';
 import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { RadioMark } from '../../ui/inputs/RadioMark';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
 import { CvnText } from '../../ui/text/CvnText';
-import { ActionBar } from '../components/ActionBar';
 import { Credits } from '../components/Credits';
 import { SellStyleFactory } from '../components/SellStyleFactory';
 import { getRecords } from '../logic/readSellRecords';
@@ -108,7 +108,7 @@ export class SellBackConditionScreen extends Screen<
         </SceneScrollView>
         <ActionBar
           main={{
-            labelKey: 'SellBackConditionScreen-sellNow',
+            text: LabelStore.getLabelWithKey('SellBackConditionScreen-sellNow'),
             isDisabled: !conditionSelected,
             onPress: this.sell,
           }}

@@ -3,8 +3,9 @@ import { connect } from 'react-redux';
 import { FloatingButton } from '../../catalogue/components/FloatingButton';
 import { ListingNotFoundView } from '../../catalogue/components/ListingNotFoundView';
 import { NoSellCatalogueResults } from '../../catalogue/search/components/NoResults';
-import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
+import { SellBackCatalogueList } from '../../catalogue/sell/SellBackCatalogueList';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
+import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { SellBackTabView } from '../../core/common/AppConstants';
 import { DeviceStore } from '../../core/platform/DeviceStore';
 import type { RootState } from '../../core/store/types';
@@ -21,7 +22,6 @@ import { SELL_CATALOGUE_PATH } from '../logic/sellRoutes';
 import { loadFreshPicks, takeListingFlag } from '../logic/storedPicks';
 import { loadSellLandingContent } from '../requests/loadSellLandingContent';
 import { ListingHeader, ListingHeaderContext } from './components/ListingHeader';
-import { SellBackCatalogueList } from './components/SellBackCatalogueList';
 import { SellCatalogueStyleFactory } from './components/SellCatalogueStyleFactory';
 
 const select = ({ sellsLanding }: RootState) => ({

@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 import { connect } from 'react-redux';
-import { WishlistListBuilder } from '../../catalogue/favourites/components/WishlistListBuilder';
+import { WishlistListBuilder } from '../../checkout/favourites/components/WishlistListBuilder';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import type { ApiError } from '../../core/common/types/ApiError';
 import type { RootState } from '../../core/store/types';

@@ -1,8 +1,8 @@
 import { Image, View } from 'react-native';
 import { connect } from 'react-redux';
 import { ContactUsHint } from '../../checkout/payment/components/ContactUsHint';
-import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
+import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { SellBackTabView } from '../../core/common/AppConstants';
 import { getText } from '../../core/common/getText';
 import { ProductDetailMode } from '../../core/common/ProductDetailMode';
@@ -12,9 +12,9 @@ import { BackIconStyle, NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
+import { ActionBar } from '../../ui/buttons/ActionBar';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
 import { CvnText } from '../../ui/text/CvnText';
-import { ActionBar } from '../components/ActionBar';
 import { Credits } from '../components/Credits';
 import { SellBackImportantNote } from '../components/SellBackImportantNote';
 import { SellStyleFactory } from '../components/SellStyleFactory';
@@ -94,8 +94,14 @@ class SellBackRequestConfirm extends Screen<SellBackRequestConfirmScreenProps>(
           </View>
         </SceneScrollView>
         <ActionBar
-          other={{ labelKey: 'SellBackRequestConfirmScreen-viewDetail', onPress: this.viewDetails }}
-          main={{ labelKey: 'SellBackRequestConfirmScreen-moreItem', onPress: this.sellMore }}
+          other={{
+            text: LabelStore.getLabelWithKey('SellBackRequestConfirmScreen-viewDetail'),
+            onPress: this.viewDetails,
+          }}
+          main={{
+            text: LabelStore.getLabelWithKey('SellBackRequestConfirmScreen-moreItem'),
+            onPress: this.sellMore,
+          }}
         />
       </NavScene>
     );

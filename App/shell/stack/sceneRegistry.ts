@@ -43,7 +43,7 @@ const SCENES: { [Name in RouteName]: Loader<Name> } = {
   searchResult: () =>
     import('../../catalogue/search/SearchResultScreen').then((file) => file.SearchResultScreen),
   wishProductListing: () =>
-    import('../../catalogue/favourites/WishProductListingScreen').then(
+    import('../../checkout/favourites/WishProductListingScreen').then(
       (file) => file.WishProductListingScreen,
     ),
   recentlySoldListScreen: () =>

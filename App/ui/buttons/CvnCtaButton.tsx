@@ -8,8 +8,8 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { CvnCtaButtonStyleFactory } from './CvnCtaButtonStyleFactory';
 import { CvnText } from '../text/CvnText';
+import { CvnCtaButtonStyleFactory } from './CvnCtaButtonStyleFactory';
 import { TouchSurface } from './TouchSurface';
 
 const PADLOCK = require('../../res/images/icon-lock-white.png');
@@ -51,7 +51,7 @@ export class CvnCtaButton extends Component<CvnCtaButtonProps> {
       return;
     }
     const { onPress, clickLockTime = DEFAULT_LOCK_MS } = this.props;
-    this.isLocked = true;
+    this.isLocked = clickLockTime > 0;
     setTimeout(() => {
       this.isLocked = false;
     }, clickLockTime);

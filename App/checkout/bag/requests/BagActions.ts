@@ -1,5 +1,5 @@
-import { AnalyticsManager } from '../../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../../core/analytics/analyticsEvents';
+import { AnalyticsManager } from '../../../core/analytics/AnalyticsManager';
 import { inBackground } from '../../../core/common/inBackground';
 import { isSameId } from '../../../core/common/isSameId';
 import type { ApiError } from '../../../core/common/types/ApiError';
@@ -8,10 +8,10 @@ import type { VoucherProduct } from '../../../core/common/types/Product';
 import { AuthStatus } from '../../../core/store/AuthStatus';
 import { CartActions } from '../../../core/store/CartActions';
 import { CheckoutActions } from '../../../core/store/CheckoutActions';
+import { ProductActions } from '../../../core/store/ProductActions';
 import { ProfileActions } from '../../../core/store/ProfileActions';
 import type { AppThunk } from '../../../core/store/types';
 import { WishlistActions } from '../../../core/store/WishlistActions';
-import { ProductActions } from '../../../product/requests/ProductActions';
 
 const { loadCart, listCheckoutItems, removeFromCart } = CartActions.ActionCreator;
 const { applyDiscount, removeDiscount } = CheckoutActions.ActionCreator;

@@ -221,3 +221,15 @@ export interface PrivateViewRequest {
   /** "+65 81234567". */
   PhoneNumber?: string;
 }
+
+/** The size tables as the content service keeps them: the women's category, then the men's. */
+export interface SizeGuideContent {
+  category?: { types?: SizeGuideTable[] }[];
+}
+
+export interface SizeGuideTable {
+  name?: string;
+  display?: string;
+  /** The columns; those with the same `display` form a group. */
+  sizes?: { display?: string; countries?: { display?: string; value?: string }[] }[];
+}

@@ -3,8 +3,8 @@ import { Image } from 'react-native';
 import { LabelStore } from '../../../localisation/LabelStore';
 import type { AlertModal } from '../../../ui/boxes/AlertModal';
 import { MessageBox } from '../../../ui/boxes/MessageBox';
+import { ActionBar } from '../../../ui/buttons/ActionBar';
 import { CvnText } from '../../../ui/text/CvnText';
-import { ActionBar } from '../../components/ActionBar';
 import { SellStyleFactory } from '../../components/SellStyleFactory';
 import type { SaleDetail } from '../logic/SaleDetail';
 import type { SaleDecision } from '../requests/saleRequests';
@@ -65,7 +65,12 @@ export class SellBackAlertModals extends Component<
         picture={icon}
         title={LabelStore.getLabelWithKey(titleKey)}
         footer={
-          <ActionBar main={{ labelKey: 'SellBackDetailScreen-Confirm', onPress: this.confirm }} />
+          <ActionBar
+            main={{
+              text: LabelStore.getLabelWithKey('SellBackDetailScreen-Confirm'),
+              onPress: this.confirm,
+            }}
+          />
         }
       >
         {LabelStore.getLabelWithKey(textKey)}

@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { SellBackItem } from '../../../core/common/types/SellBack';
 import { LabelStore } from '../../../localisation/LabelStore';
+import { ActionBar } from '../../../ui/buttons/ActionBar';
 import { CvnCtaButton } from '../../../ui/buttons/CvnCtaButton';
 import { ToggleItem } from '../../../ui/folding/ToggleItem';
 import { CvnSplitView } from '../../../ui/layout/CvnSplitView';
 import { AwareKbScrollView } from '../../../ui/scrolling/AwareKbScrollView';
 import { CvnText } from '../../../ui/text/CvnText';
-import { ActionBar } from '../../components/ActionBar';
 import { Credits } from '../../components/Credits';
 import { SellBackItemSummary } from '../../components/SellBackItemSummary';
 import { SellStyleFactory } from '../../components/SellStyleFactory';
@@ -52,8 +52,8 @@ export function PhoneRequestLayout(props: RequestLayoutProps) {
       </AwareKbScrollView>
       {isSellToUs ? (
         <ActionBar
-          other={{ labelKey: SELL_MORE, onPress: onSellMore }}
-          main={{ labelKey: SELL_NOW, onPress: onSell }}
+          other={{ text: LabelStore.getLabelWithKey(SELL_MORE), onPress: onSellMore }}
+          main={{ text: LabelStore.getLabelWithKey(SELL_NOW), onPress: onSell }}
         />
       ) : (
         <View style={totalBar.styles}>

@@ -2,8 +2,7 @@ import { Component, createRef } from 'react';
 import { LabelStore } from '../../../../localisation/LabelStore';
 import type { AlertModal } from '../../../../ui/boxes/AlertModal';
 import { MessageBox } from '../../../../ui/boxes/MessageBox';
-import { CvnCtaButton } from '../../../../ui/buttons/CvnCtaButton';
-import { HighlightButtonStyleFactory } from '../../../../ui/buttons/HighlightButtonStyleFactory';
+import { ActionBar } from '../../../../ui/buttons/ActionBar';
 import { CvnText } from '../../../../ui/text/CvnText';
 import type { Decision } from '../../logic/workflowCodes';
 import { SalesDetailStyleFactory } from '../SalesDetailStyleFactory';
@@ -64,7 +63,6 @@ export class DecisionModal extends Component<
 
   override render() {
     const { decision } = this.state;
-    const { height } = HighlightButtonStyleFactory.getStyle().tabBar.styles;
     return (
       <MessageBox
         ref={this.box}
@@ -72,11 +70,11 @@ export class DecisionModal extends Component<
         picture={decision === 'reject' ? REJECTED : ACCEPTED}
         title={LabelStore.getLabelWithKey(TITLES[decision])}
         footer={
-          <CvnCtaButton
-            type={CvnCtaButton.type.black}
-            buttonText={LabelStore.getLabelWithKey('SalesDetailScreen-Confirm')}
-            buttonStyle={{ height }}
-            onPress={this.confirm}
+          <ActionBar
+            main={{
+              text: LabelStore.getLabelWithKey('SalesDetailScreen-Confirm'),
+              onPress: this.confirm,
+            }}
           />
         }
       >

@@ -1,6 +1,11 @@
 import { Component } from 'react';
 import { View } from 'react-native';
 import { connect } from 'react-redux';
+import {
+  BottomModalType,
+  type BottomModalKind,
+} from '../../../catalogue/components/BottomModalType';
+import type { SetProcessing } from '../../../catalogue/components/ProductItem';
 import { getEntries } from '../../../core/common/getEntries';
 import type { Identifier } from '../../../core/common/types/Identifier';
 import { AuthStatus } from '../../../core/store/AuthStatus';
@@ -13,8 +18,6 @@ import type { NavigationDelegate } from '../../../shell/stack/NavigationDelegate
 import { explainFailure, needsOwnBox } from '../../../ui/boxes/failureMessages';
 import { AwareKbScrollView } from '../../../ui/scrolling/AwareKbScrollView';
 import { CvnText } from '../../../ui/text/CvnText';
-import { BottomModalType, type BottomModalKind } from '../../components/BottomModalType';
-import type { SetProcessing } from '../../components/ProductItem';
 import { WishlistRow } from './WishlistRow';
 import { WishlistStrip } from './WishlistStrip';
 import { WishlistStyleFactory } from './WishlistStyleFactory';

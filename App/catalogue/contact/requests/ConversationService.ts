@@ -1,5 +1,5 @@
-import { post } from '../../core/api/request';
-import type { Identifier } from '../../core/common/types/Identifier';
+import { post } from '../../../core/api/request';
+import type { Identifier } from '../../../core/common/types/Identifier';
 
 /** What a message is about; "Other" is a boutique. */
 export type ConversationType = 'Product' | 'Other' | 'Order';

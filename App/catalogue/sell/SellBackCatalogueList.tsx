@@ -1,10 +1,10 @@
 import { createRef, type ReactNode, type RefObject } from 'react';
-import { ProductListBuilder } from '../../../catalogue/components/ProductListBuilder';
-import { ConnectedProductListView } from '../../../catalogue/components/ProductListView';
-import { RefineBar } from '../../../catalogue/components/RefineBar';
-import type { Identifier } from '../../../core/common/types/Identifier';
-import { DeviceStore } from '../../../core/platform/DeviceStore';
-import { SellBackCatalogueFetchHelper } from '../logic/SellBackCatalogueFetchHelper';
+import type { Identifier } from '../../core/common/types/Identifier';
+import { DeviceStore } from '../../core/platform/DeviceStore';
+import { ProductListBuilder } from '../components/ProductListBuilder';
+import { ConnectedProductListView } from '../components/ProductListView';
+import { RefineBar } from '../components/RefineBar';
+import { SellBackCatalogueFetchHelper } from './SellBackCatalogueFetchHelper';
 
 /** A pick from a search's results: the catalogue beneath them and the hub have to hear of it. */
 function announcePick() {

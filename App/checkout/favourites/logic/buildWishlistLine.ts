@@ -1,8 +1,8 @@
-import type { WishlistLineItem } from '../../../checkout/components/orderItem/WishlistLine';
 import { getEntries } from '../../../core/common/getEntries';
 import { getText } from '../../../core/common/getText';
 import { isSameId } from '../../../core/common/isSameId';
 import type { WishlistItem } from '../../../core/common/types/Wishlist';
+import type { WishlistLineItem } from '../../components/orderItem/WishlistLine';
 
 /** A favourite as the line of goods reads it. The store's entry stays as it is. */
 export function buildWishlistLine(entry: WishlistItem): WishlistLineItem {

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { settle } from '../../catalogue/late.testing';
 import { ProfileActions } from '../../core/store/ProfileActions';
 import { WishlistActions } from '../../core/store/WishlistActions';
 import { createTestStore } from '../../core/testing/createTestStore';
@@ -6,7 +7,6 @@ import { fakeServer, reply } from '../../core/testing/fakeServer';
 import { renderWithStore } from '../../core/testing/render';
 import { LabelStore } from '../../localisation/LabelStore';
 import { renderScreen } from '../../shell/screen/renderScreen.testing';
-import { settle } from '../late.testing';
 import { WishlistListBuilder } from './components/WishlistListBuilder';
 import { WishProductListingScreen } from './WishProductListingScreen';
 

@@ -1,9 +1,9 @@
-import { GridLayout } from '../../../core/common/GridLayout';
-import { getSellBackCatalogMessage } from '../../../core/store/StoreAccessors';
+import { GridLayout } from '../../core/common/GridLayout';
+import { getSellBackCatalogMessage } from '../../core/store/StoreAccessors';
 import { SellBackCatalogueFetchHelper } from './SellBackCatalogueFetchHelper';
 
-jest.mock('../../../core/store/StoreAccessors', () => ({
-  ...jest.requireActual('../../../core/store/StoreAccessors'),
+jest.mock('../../core/store/StoreAccessors', () => ({
+  ...jest.requireActual('../../core/store/StoreAccessors'),
   getSellBackCatalogMessage: jest.fn(),
 }));
 

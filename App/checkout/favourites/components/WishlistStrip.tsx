@@ -1,13 +1,13 @@
 import { type ReactElement, useMemo, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
+import type { ProductCellsProps } from '../../../catalogue/components/ProductCells';
+import { ProductListStyleFactory } from '../../../catalogue/components/ProductListStyleFactory';
+import { ProductStrip } from '../../../catalogue/components/ProductStrip';
+import { isSideBySide } from '../../../catalogue/logic/priceRules';
+import { readProduct } from '../../../core/api/readProduct';
 import { GridLayout } from '../../../core/common/GridLayout';
 import type { WishlistItem } from '../../../core/common/types/Wishlist';
 import { getWishListMaxProductItemWidth } from '../../../core/utils/screenSize';
-import type { ProductCellsProps } from '../../components/ProductCells';
-import { ProductListStyleFactory } from '../../components/ProductListStyleFactory';
-import { ProductStrip } from '../../components/ProductStrip';
-import { isSideBySide } from '../../logic/priceRules';
-import { readProduct } from '../../../core/api/readProduct';
 import { WishlistStyleFactory } from './WishlistStyleFactory';
 
 interface WishlistStripProps extends Pick<

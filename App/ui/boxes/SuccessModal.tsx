@@ -1,8 +1,8 @@
-import type { ComponentProps, Ref } from 'react';
+import type { Ref } from 'react';
 import { type ImageSourcePropType, useWindowDimensions } from 'react-native';
-import type { AlertModal } from '../../ui/boxes/AlertModal';
-import { MessageBox } from '../../ui/boxes/MessageBox';
-import { ActionBar } from './ActionBar';
+import { ActionBar, type BarAction } from '../buttons/ActionBar';
+import type { AlertModal } from './AlertModal';
+import { MessageBox } from './MessageBox';
 import { SuccessModalStyleFactory } from './SuccessModalStyleFactory';
 
 interface SuccessModalProps {
@@ -10,7 +10,7 @@ interface SuccessModalProps {
   icon: ImageSourcePropType;
   title: string;
   description: string;
-  action?: ComponentProps<typeof ActionBar>['confirm'];
+  action?: BarAction;
   touchToClose?: boolean;
   onClosed?: () => void;
 }
@@ -19,12 +19,7 @@ interface SuccessModalProps {
 export function SuccessModal({ icon, description, action, ...box }: SuccessModalProps) {
   const look = SuccessModalStyleFactory.getStyle(useWindowDimensions().width);
   return (
-    <MessageBox
-      {...box}
-      picture={icon}
-      look={look}
-      footer={action && <ActionBar confirm={action} />}
-    >
+    <MessageBox {...box} picture={icon} look={look} footer={action && <ActionBar main={action} />}>
       {description}
     </MessageBox>
   );

@@ -1,4 +1,4 @@
-import { AlertModalStyleFactory } from '../../ui/boxes/AlertModalStyleFactory';
+import { AlertModalStyleFactory } from './AlertModalStyleFactory';
 
 export const SuccessModalStyleFactory = {
   getStyle(windowWidth: number) {

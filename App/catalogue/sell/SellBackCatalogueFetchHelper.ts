@@ -1,10 +1,10 @@
-import type { ListViewData } from '../../../catalogue/logic/ListViewData';
-import { ProductFetchHelper } from '../../../catalogue/logic/ProductFetchHelper';
-import { readListingPath } from '../../../catalogue/logic/readListingPath';
-import { GridLayout } from '../../../core/common/GridLayout';
-import type { FetchOptions } from '../../../core/common/types/Listing';
-import type { BrowseResult, ProductListItem } from '../../../core/common/types/Product';
-import { getSellBackCatalogMessage } from '../../../core/store/StoreAccessors';
+import { GridLayout } from '../../core/common/GridLayout';
+import type { FetchOptions } from '../../core/common/types/Listing';
+import type { BrowseResult, ProductListItem } from '../../core/common/types/Product';
+import { getSellBackCatalogMessage } from '../../core/store/StoreAccessors';
+import type { ListViewData } from '../logic/ListViewData';
+import { ProductFetchHelper } from '../logic/ProductFetchHelper';
+import { readListingPath } from '../logic/readListingPath';
 
 const TABLET_COLUMNS = 3;
 

@@ -1,4 +1,4 @@
-import { ProductListBuilder } from '../../components/ProductListBuilder';
+import { ProductListBuilder } from '../../../catalogue/components/ProductListBuilder';
 import { WishProductListView } from './WishProductListView';
 
 /**

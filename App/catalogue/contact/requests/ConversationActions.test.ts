@@ -1,5 +1,5 @@
-import { createTestStore } from '../../core/testing/createTestStore';
-import { fakeServer } from '../../core/testing/fakeServer';
+import { createTestStore } from '../../../core/testing/createTestStore';
+import { fakeServer } from '../../../core/testing/fakeServer';
 import { ConversationActions } from './ConversationActions';
 
 test.each([

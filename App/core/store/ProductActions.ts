@@ -1,12 +1,11 @@
-import { BrowseService } from '../../core/api/BrowseService';
-import type { ApiError } from '../../core/common/types/ApiError';
-import type { Identifier } from '../../core/common/types/Identifier';
-import type { PrivateViewRequest } from '../../core/common/types/Product';
-import { requestAction } from '../../core/store/requestAction';
-import type { AppThunk } from '../../core/store/types';
-import { parseContent } from '../logic/parseContent';
-import type { SizeGuideContent } from '../sizeChart/readSizeGuide';
-import { NegotiationApi } from './NegotiationApi';
+import { BrowseService } from '../api/BrowseService';
+import { NegotiationApi } from '../api/NegotiationApi';
+import { parseContent } from '../api/parseContent';
+import type { ApiError } from '../common/types/ApiError';
+import type { Identifier } from '../common/types/Identifier';
+import type { PrivateViewRequest, SizeGuideContent } from '../common/types/Product';
+import { requestAction } from './requestAction';
+import type { AppThunk } from './types';
 
 const ActionType = {
   LOADING_PRODUCT: 'LOADING_PRODUCT',

@@ -1,6 +1,6 @@
-import { GridLayout } from '../../core/common/GridLayout';
-import { Borders, Colors, Shapes, Texts } from '../../core/common/styleTokens';
-import { getTabletPopupModalScale } from '../../ui/layout/tabletScales';
+import { GridLayout } from '../../../core/common/GridLayout';
+import { Borders, Colors, Shapes, Texts } from '../../../core/common/styleTokens';
+import { getTabletPopupModalScale } from '../../../ui/layout/tabletScales';
 
 const bold = { ...Colors.black, ...Texts.Lato_14_900 };
 

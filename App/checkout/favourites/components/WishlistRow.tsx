@@ -1,12 +1,12 @@
 import { memo, type ReactNode } from 'react';
 import { Image, View } from 'react-native';
-import { OrderItem } from '../../../checkout/components/OrderItem';
 import { getText } from '../../../core/common/getText';
 import type { Identifier } from '../../../core/common/types/Identifier';
 import type { WishlistItem } from '../../../core/common/types/Wishlist';
 import { getAccessibilityLabel } from '../../../localisation/accessibilityLabels';
 import type { NavigationDelegate } from '../../../shell/stack/NavigationDelegate';
 import { TouchSurface } from '../../../ui/buttons/TouchSurface';
+import { OrderItem } from '../../components/OrderItem';
 import { buildWishlistLine } from '../logic/buildWishlistLine';
 import { WishlistStyleFactory } from './WishlistStyleFactory';
 

@@ -1,5 +1,5 @@
-import { post } from '../../core/api/request';
-import type { Identifier } from '../../core/common/types/Identifier';
+import type { Identifier } from '../common/types/Identifier';
+import { post } from './request';
 
 export const NegotiationApi = {
   /** An amount that is no number travels as null: the server has the last word on it. */

@@ -1,9 +1,9 @@
 import { Component } from 'react';
-import type { AlertModal } from '../../ui/boxes/AlertModal';
-import { getProductLabel } from '../logic/getProductLabel';
-import { SuccessModal } from './SuccessModal';
+import { LabelStore } from '../../../localisation/LabelStore';
+import type { AlertModal } from '../../../ui/boxes/AlertModal';
+import { SuccessModal } from '../../../ui/boxes/SuccessModal';
 
-const SENT = require('../../res/images/msg-submitted.png');
+const SENT = require('../../../res/images/msg-submitted.png');
 
 interface ContactSuccessModalProps {
   /** "MESSAGE SENT" unless given. */
@@ -33,7 +33,10 @@ export class ContactSuccessModal extends Component<ContactSuccessModalProps> {
       <SuccessModal
         ref={this.keepModal}
         icon={SENT}
-        title={title || getProductLabel('modalMessage-contactSuccessTitle')}
+        title={
+          title ||
+          LabelStore.getLabelWithKey('productDetailScreen-modalMessage-contactSuccessTitle')
+        }
         description={description}
       />
     );

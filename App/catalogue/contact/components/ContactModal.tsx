@@ -8,29 +8,29 @@ import {
   View,
 } from 'react-native';
 import { connect } from 'react-redux';
-import { getText } from '../../core/common/getText';
-import { oneAtATime } from '../../core/common/oneAtATime';
-import type { ApiError } from '../../core/common/types/ApiError';
-import type { Identifier } from '../../core/common/types/Identifier';
-import { AuthStatus } from '../../core/store/AuthStatus';
-import type { AppDispatch, RootState } from '../../core/store/types';
-import { resizeImage } from '../../core/utils/images';
-import { formatPhoneNumber } from '../../core/utils/validation';
-import { labelsOf, LabelStore } from '../../localisation/LabelStore';
-import type { ModalFrame } from '../../shell/screen/calculateModalHeightWhenKeyboardUp';
-import { FitViewHeightWithKeyboardUp } from '../../shell/screen/FitViewHeightWithKeyboardUp';
-import type { SceneProps } from '../../shell/screen/SceneProps';
-import { ModalBox } from '../../ui/boxes/ModalBox';
-import { CvnPhoneNumber } from '../../ui/inputs/CvnPhoneNumber';
-import { ErrorMessage } from '../../ui/inputs/ErrorMessage';
-import { Picture } from '../../ui/pictures/Picture';
-import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
-import { CvnText } from '../../ui/text/CvnText';
-import { buildShownError } from '../logic/buildShownError';
+import { getText } from '../../../core/common/getText';
+import { oneAtATime } from '../../../core/common/oneAtATime';
+import type { ApiError } from '../../../core/common/types/ApiError';
+import type { Identifier } from '../../../core/common/types/Identifier';
+import { AuthStatus } from '../../../core/store/AuthStatus';
+import { ProductActions } from '../../../core/store/ProductActions';
+import type { AppDispatch, RootState } from '../../../core/store/types';
+import { resizeImage } from '../../../core/utils/images';
+import { formatPhoneNumber } from '../../../core/utils/validation';
+import { labelsOf, LabelStore } from '../../../localisation/LabelStore';
+import type { ModalFrame } from '../../../shell/screen/calculateModalHeightWhenKeyboardUp';
+import { FitViewHeightWithKeyboardUp } from '../../../shell/screen/FitViewHeightWithKeyboardUp';
+import type { SceneProps } from '../../../shell/screen/SceneProps';
+import { buildShownError } from '../../../ui/boxes/buildShownError';
+import { ModalBox } from '../../../ui/boxes/ModalBox';
+import { ActionBar } from '../../../ui/buttons/ActionBar';
+import { CvnPhoneNumber } from '../../../ui/inputs/CvnPhoneNumber';
+import { ErrorMessage } from '../../../ui/inputs/ErrorMessage';
+import { Picture } from '../../../ui/pictures/Picture';
+import { FullScreenSpinner } from '../../../ui/states/FullScreenSpinner';
+import { CvnText } from '../../../ui/text/CvnText';
 import { ConversationActions } from '../requests/ConversationActions';
 import type { ConversationType } from '../requests/ConversationService';
-import { ProductActions } from '../requests/ProductActions';
-import { ActionBar } from './ActionBar';
 import { ContactModalStyleFactory } from './ContactModalStyleFactory';
 
 const sendAction = {
@@ -247,8 +247,9 @@ class ContactForm extends FitViewHeightWithKeyboardUp<ContactModalProps, Contact
           <ErrorMessage error={error} containerStyle={table.error} />
           {this.props.isEnableContactNumber ? this.renderFormWithNumber() : this.renderMessageBox()}
           <ActionBar
-            cancel={{ text: getLabel('cancel'), onPress: this.close }}
-            confirm={{ text: submitButtonText, onPress: () => void this.send() }}
+            clickLockTime={0}
+            other={{ text: getLabel('cancel'), onPress: this.close }}
+            main={{ text: submitButtonText, onPress: () => void this.send() }}
           />
         </ModalBox>
         <FullScreenSpinner visible={isSending} />

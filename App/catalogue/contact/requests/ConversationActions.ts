@@ -1,5 +1,5 @@
-import type { Identifier } from '../../core/common/types/Identifier';
-import { requestAction } from '../../core/store/requestAction';
+import type { Identifier } from '../../../core/common/types/Identifier';
+import { requestAction } from '../../../core/store/requestAction';
 import { ConversationService, type ConversationType } from './ConversationService';
 
 const ActionType = {

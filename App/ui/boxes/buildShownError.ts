@@ -1,7 +1,7 @@
 import { isAbandoned } from '../../core/api/Session';
 import { getEntries } from '../../core/common/getEntries';
 import type { ApiError } from '../../core/common/types/ApiError';
-import { buildFailure, explainFailure } from '../../ui/boxes/failureMessages';
+import { buildFailure, explainFailure } from './failureMessages';
 
 /** What a sheet shows of a failure: never nothing, which would leave the shopper waiting. */
 export function buildShownError(failure: unknown): ApiError {

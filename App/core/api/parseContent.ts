@@ -1,4 +1,4 @@
-import type { HtmlContent } from '../../core/common/types/Product';
+import type { HtmlContent } from '../common/types/Product';
 
 /** Instalment plans and size tables come as JSON text inside `Html`; null when it holds no record. */
 export function parseContent<Content extends object>(answer?: HtmlContent | null): Content | null {
