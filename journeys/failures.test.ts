@@ -1,6 +1,8 @@
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Route } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { answerWith, openApp } from './openApp';
+import { startVisit, VISITS } from './pages';
 
 /** Opens the shop while its products are answered in another way. */
 async function openShop(answer: (route: Route) => Promise<void>) {
@@ -46,3 +48,44 @@ test('without a profile the app offers nothing but a new start', async () => {
   await page.getByRole('tab', { name: 'Home' }).waitFor();
   await close();
 });
+
+/** The shell's alert for a fault of the server is due after 700 ms. */
+async function readOnlyBox(page: Page) {
+  await page.getByRole('dialog').first().waitFor();
+  await page.waitForTimeout(1200);
+  const boxes = page.locator('[role=dialog]').filter({ visible: true });
+  assert.equal(await boxes.count(), 1);
+  return boxes.innerText();
+}
+
+for (const [fault, answer] of Object.entries({
+  'a fault of the server': answerWith(500),
+  'a lost connection': (route: Route) => route.abort(),
+})) {
+  test(`a configuration that meets ${fault} brings the offer to restart and no other box`, async () => {
+    const { page, close } = await openApp({
+      prepare: (newPage) => newPage.route(/\/configuration/, answer),
+    });
+    await page.getByText('Load Profile Error').waitFor();
+    assert.match(await readOnlyBox(page), /Restart Now/);
+    await close();
+  });
+}
+
+for (const name of ['checkout order', 'sell request', 'sell offer accepted']) {
+  test(`${name}: the server's own words about its fault are the only box`, async () => {
+    const visit = VISITS.find((each) => each.name === name);
+    assert.ok(visit);
+    const fault = answerWith(500, { Errors: [{ Code: 'Busy', Message: 'Back at noon.' }] });
+    const { page, close } = await startVisit(visit, (opened) =>
+      opened.route(/\/api\//, (route) => {
+        const request = route.request();
+        const sent = `${request.method()} ${request.url()} `;
+        return visit.request.test(sent) ? fault(route) : route.fallback();
+      }),
+    );
+    await page.getByText('Back at noon.').waitFor();
+    assert.match(await readOnlyBox(page), /Back at noon/);
+    await close();
+  });
+}

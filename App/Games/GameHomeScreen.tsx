@@ -5,12 +5,11 @@ import { inBackground } from '../core/common/inBackground';
 import { oneAtATime } from '../core/common/oneAtATime';
 import { AuthStatus } from '../core/store/AuthStatus';
 import { CampaignActions } from '../core/store/CampaignActions';
-import { isToldByShell } from '../core/store/ErrorMiddleware';
 import { getProfileLocale } from '../core/store/StoreAccessors';
 import type { RootState } from '../core/store/types';
 import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
-import { getServerMessages } from '../ui/boxes/failureMessages';
+import { getServerMessages, needsOwnBox } from '../ui/boxes/failureMessages';
 import { ProblemModal } from '../ui/boxes/ProblemModal';
 import { LoadFailureView } from '../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../ui/states/LoadingIndicator';
@@ -69,7 +68,7 @@ class GameHome extends Screen<GameHomeProps, GameHomeState>('gameHome') {
       AnalyticsManager.send(ANALYTICS_EVENTS.CAMPAIGN, { extraProps: this.props.info.id });
     } catch (error) {
       const [errorApi = ''] = getServerMessages(error);
-      const isRefused = errorApi !== '' && !isToldByShell(error);
+      const isRefused = errorApi !== '' && needsOwnBox(error);
       this.setState({ firstLoad: isRefused ? 'refused' : 'failed', errorApi });
     }
   });

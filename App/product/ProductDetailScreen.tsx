@@ -21,7 +21,7 @@ import type { RouteProps } from '../shell/routes/RouteProps';
 import { NavScene } from '../shell/screen/NavScene';
 import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
-import { buildShownError } from '../ui/boxes/buildShownError';
+import { getUntoldFailure } from '../ui/boxes/failureMessages';
 import { FullScreenSpinner } from '../ui/states/FullScreenSpinner';
 import { LoadingIndicator } from '../ui/states/LoadingIndicator';
 import { HorizontalScroll } from './components/HorizontalScroll';
@@ -177,7 +177,7 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
         this.props.dispatch(putIntoBag({ viewData, selection, isVoucher, lineId })),
       );
     } catch (failure) {
-      this.setState({ isShowCtaSpinner: false, errors: { cartError: buildShownError(failure) } });
+      this.setState({ isShowCtaSpinner: false, errors: { cartError: getUntoldFailure(failure) } });
       return;
     }
     this.setState({ isShowCtaSpinner: false, isOpenCart: false, errors: {} }, () => {
@@ -195,7 +195,7 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
     } catch (failure) {
       this.setState({
         isShowCtaSpinner: false,
-        errors: { makeOfferError: buildShownError(failure) },
+        errors: { makeOfferError: getUntoldFailure(failure) },
       });
       return;
     }

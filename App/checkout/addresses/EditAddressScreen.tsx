@@ -18,13 +18,13 @@ import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
+import { getUntoldText } from '../../ui/boxes/failureMessages';
 import { CvnCtaButton } from '../../ui/buttons/CvnCtaButton';
 import { ErrorMessage } from '../../ui/inputs/ErrorMessage';
 import { generatePhoneNumberView } from '../../ui/inputs/phoneCountry';
 import { CvnPicker } from '../../ui/pickers/CvnPicker';
 import { AwareKbScrollView } from '../../ui/scrolling/AwareKbScrollView';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
-import { getUntoldMessages } from '../logic/untoldFailure';
 import { AddressFields } from './components/AddressFields';
 import { AddressFormStyleFactory } from './components/AddressFormStyleFactory';
 import { OldAddressWarning } from './components/OldAddressWarning';
@@ -140,7 +140,7 @@ class EditAddress extends Screen<EditAddressProps, EditAddressState>('editAddres
   private async setOnCheckout(id: Identifier | undefined) {
     const { billing, dispatch } = this.props;
     const report = (error?: ApiError) => {
-      const message = getUntoldMessages(error).join('\n');
+      const message = getUntoldText(error);
       if (message) {
         showAlert(LabelStore.getLabelWithKey('common-noTitle'), message, [
           { text: LabelStore.getLabelWithKey('common-ok') },
@@ -301,7 +301,7 @@ class EditAddress extends Screen<EditAddressProps, EditAddressState>('editAddres
           {phone.textField}
           {error && !isShownAtInput(error, this._getSelectedCountry()) && (
             <ErrorMessage
-              error={getUntoldMessages({ ...error, Errors: [] })[0]}
+              error={getUntoldText({ ...error, Errors: [] })}
               containerStyle={table.failure}
             />
           )}

@@ -81,7 +81,8 @@ describe('loading', () => {
 test.each([
   [{}, true],
   [reply(502), true],
-  [reply(500, { Errors: [{ Message: 'Broken' }] }), false],
+  [reply(500), false],
+  [reply(500, { Errors: [{ Message: 'Broken' }] }), true],
 ])('a removal answered with %j keeps the bag (a box of its own: %s)', async (answer, hasBox) => {
   await open({ 'DELETE sg/basket/11': answer });
   await press('Remove, Coat');

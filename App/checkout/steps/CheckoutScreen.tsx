@@ -22,11 +22,11 @@ import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
+import { getUntoldText } from '../../ui/boxes/failureMessages';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { OwnRoute } from '../logic/OwnRoute';
-import { getUntoldMessages } from '../logic/untoldFailure';
 import { refreshBag } from '../payment/requests/confirmOrder';
 import { CheckoutModals } from './components/CheckoutModals';
 import type { CheckoutHandlers } from './components/CheckoutPageProps';
@@ -323,7 +323,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
         );
       } catch (failure) {
         this.setState({
-          marks: { emailAddress: getUntoldMessages(failure as ApiError).join('\n') },
+          marks: { emailAddress: getUntoldText(failure) },
         });
         return;
       }

@@ -12,7 +12,7 @@ const SIGN_IN_FAILURES = ['LOGINFAIL', 'SIGNUP_FAILURE'];
 /** The app starts with the labels it has: no reason to cover the first page with a modal. */
 const LABEL_LOAD_FAILURE = 'FETCH_TRANSLATION_FAILURE';
 
-/** The sign-in, the alert or the no-network box is up already: a second box would lie under it. */
+/** The sign-in, the alert or the no-network box answers this failure. */
 export function isToldByShell(error: unknown): boolean {
   const { status, message } = (error ?? {}) as ApiError;
   return status ? status === 401 || status === 500 : message === CONNECTION_MESSAGE;

@@ -18,9 +18,9 @@ import type { RouteProps } from '../../shell/routes/RouteProps';
 import type { NavigationDelegate } from '../../shell/stack/NavigationDelegate';
 import { CtaModal } from '../../ui/boxes/CtaModal';
 import type { Failure } from '../../ui/boxes/failureMessages';
+import { getUntoldFailure, hasOwnWords } from '../../ui/boxes/failureMessages';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { buildProductRoute } from '../logic/buildProductRoute';
-import { getUntoldFailure, hasOwnWords } from '../logic/untoldFailure';
 import { ReturnActions } from '../returns/requests/ReturnActions';
 
 const { getLabelWithKey } = LabelStore;

@@ -4,7 +4,7 @@ import type { ApiError } from '../../core/common/types/ApiError';
 import type { OrderSummary } from '../../core/common/types/Order';
 import { OrderActions } from '../../core/store/OrderActions';
 import type { AppDispatch } from '../../core/store/types';
-import { getUntoldFailure } from './untoldFailure';
+import { getUntoldFailure } from '../../ui/boxes/failureMessages';
 
 export interface OrdersOfYear {
   orders: OrderSummary[];

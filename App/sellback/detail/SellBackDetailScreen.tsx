@@ -9,6 +9,7 @@ import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
+import { getUntoldText } from '../../ui/boxes/failureMessages';
 import { ProblemModal } from '../../ui/boxes/ProblemModal';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { LoadFailureView } from '../../ui/states/LoadFailureView';
@@ -18,12 +19,7 @@ import { hasSellerLeft, selectSeller } from '../logic/seller';
 import { SellBackAlertModals } from './components/SellBackAlertModals';
 import { SellBackDetail } from './components/SellBackDetail';
 import type { SaleDetail } from './logic/SaleDetail';
-import {
-  describeProblem,
-  fetchSale,
-  type SaleDecision,
-  sendDecision,
-} from './requests/saleRequests';
+import { fetchSale, type SaleDecision, sendDecision } from './requests/saleRequests';
 
 const select = (state: RootState) => ({
   ...selectSeller(state),
@@ -86,7 +82,7 @@ class SellBackDetailPage extends Screen<SellBackDetailScreenProps, SellBackDetai
   private decide = oneAtATime(async (decision: SaleDecision) => {
     this.setState({ isLoading: true });
     await this.send(decision).catch((error: ApiError) =>
-      this.setState({ problem: describeProblem(error) }),
+      this.setState({ problem: getUntoldText(error) }),
     );
     this.setState({ isLoading: false });
   });

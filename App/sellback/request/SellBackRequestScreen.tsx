@@ -1,7 +1,6 @@
 import { createRef } from 'react';
 import type { View } from 'react-native';
 import { connect } from 'react-redux';
-import { getUntoldFailure } from '../../checkout/logic/untoldFailure';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { getText } from '../../core/common/getText';
@@ -9,7 +8,6 @@ import { GridLayout } from '../../core/common/GridLayout';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import type { ApiError } from '../../core/common/types/ApiError';
 import { CountryFlags } from '../../core/store/CountryFlags';
-import { isToldByShell } from '../../core/store/ErrorMiddleware';
 import { SellBackActions } from '../../core/store/SellBackActions';
 import type { RootState } from '../../core/store/types';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
@@ -20,7 +18,7 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { CtaModal } from '../../ui/boxes/CtaModal';
-import { getFailureMessages } from '../../ui/boxes/failureMessages';
+import { getUntoldFailure, hasOwnWords } from '../../ui/boxes/failureMessages';
 import { CvnPicker } from '../../ui/pickers/CvnPicker';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { LoadFailureView } from '../../ui/states/LoadFailureView';
@@ -127,14 +125,8 @@ class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequest
   }
 
   private explain = (failure: ApiError) => {
-    // A refusal may bring one text of its own in place of a list.
-    const hasOwnText =
-      failure.status &&
-      !isToldByShell(failure) &&
-      !failure.Errors &&
-      getFailureMessages(failure)[0];
-    const error = hasOwnText ? failure : getUntoldFailure(failure);
-    this.setState({ isExplaining: getFailureMessages(error).length > 0 });
+    const error = hasOwnWords(failure) ? failure : getUntoldFailure(failure);
+    this.setState({ isExplaining: error !== undefined });
     this.errorModal.current?.open({ error });
   };
 

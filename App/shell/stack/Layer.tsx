@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { IsInViewContext } from '../../ui/boxes/errorBoxes';
 
 interface LayerProps {
   isShown: boolean;
@@ -12,6 +13,7 @@ interface LayerProps {
  * so that lists stand where they were when it is shown again.
  */
 export function Layer({ isShown, style, children }: LayerProps) {
+  const isInView = useContext(IsInViewContext) && isShown;
   return (
     <Animated.View
       style={[StyleSheet.absoluteFill, style, isShown ? null : styles.covered]}
@@ -20,7 +22,7 @@ export function Layer({ isShown, style, children }: LayerProps) {
       accessibilityElementsHidden={!isShown}
       importantForAccessibility={isShown ? 'auto' : 'no-hide-descendants'}
     >
-      {children}
+      <IsInViewContext value={isInView}>{children}</IsInViewContext>
     </Animated.View>
   );
 }

@@ -4,9 +4,8 @@ import { connect } from 'react-redux';
 import { hideSecrets } from '../../core/common/hideSecrets';
 import { AppStateType } from '../../core/platform/AppStateType';
 import { addBackListener } from '../../core/platform/backButton';
-import { restartApp, type SyncStatus } from '../../core/platform/overTheAir';
+import { type SyncStatus } from '../../core/platform/overTheAir';
 import { sendLog } from '../../core/platform/reporting';
-import { showAlert } from '../../core/platform/systemAlert';
 import { showToast } from '../../core/platform/toast';
 import { AppActions } from '../../core/store/AppActions';
 import { AuthStatus } from '../../core/store/AuthStatus';
@@ -20,9 +19,9 @@ import type { AppDispatch, RootState } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
 import { CvnEffect } from '../../ui/layout/CvnEffect';
 import { chooseDeepLinkTarget } from '../links/deepLinkTarget';
+import { FailureBoxes } from './FailureBoxes';
 import { FirstBrowsePopOver } from './FirstBrowsePopOver';
 import { Layer } from '../stack/Layer';
-import { NoNetworkModal } from './NoNetworkModal';
 import { checkForUpdate } from '../start/overTheAirCheck';
 import { mapUrlToScreenProps } from '../routes/mapUrlToScreenProps';
 import type { RouteProps } from '../routes/RouteProps';
@@ -33,7 +32,6 @@ import { TabRouting } from '../stack/TabRouting';
 import { TabBar } from './TabBar';
 import { TabBarStyleFactory } from './TabBarStyleFactory';
 
-const GLOBAL_ERROR_DELAY_MS = 700;
 const TAB_BAR_ANIMATION_MS = 150;
 /** A second press of the back button within this time leaves the app. */
 const LEAVE_WINDOW_MS = 2000;
@@ -98,22 +96,15 @@ export class Routing extends Component<RoutingProps, RoutingState> {
   private showTabOf = Object.fromEntries(
     Object.keys(this.rootRoutes).map((tab) => [tab, this.buildShowTab(tab as TabKey)]),
   ) as Record<TabKey, ShowTab>;
-  private noNetworkModal = createRef<NoNetworkModal>();
   private appState: AppStateStatus = AppStateType.active;
   private lastToastAt: number | null = null;
   private subscriptions: GlobalAppSubscription[] = [];
 
   override componentDidMount() {
-    const { NEEDLOGIN, GLOBALERROR, LOAD_PROFILE_ERROR, NETWORK_REQUEST_FAILED } = GlobalAppEvent;
     this.subscriptions = [
       AppState.addEventListener('change', this.onAppStateChange),
       addBackListener(this._shouldNotExitApp),
-      GlobalAppEmitter.addListener(NEEDLOGIN, this.openSignIn),
-      GlobalAppEmitter.addListener(GLOBALERROR, showGlobalError),
-      GlobalAppEmitter.addListener(LOAD_PROFILE_ERROR, showProfileError),
-      GlobalAppEmitter.addListener(NETWORK_REQUEST_FAILED, () =>
-        this.noNetworkModal.current?.open(),
-      ),
+      GlobalAppEmitter.addListener(GlobalAppEvent.NEEDLOGIN, this.openSignIn),
     ];
     this._downloadCodepushUpdate();
   }
@@ -343,7 +334,7 @@ export class Routing extends Component<RoutingProps, RoutingState> {
             hasRedDot={isLoggedIn && (creditsBalance > 0 || coupons.length > 0)}
             onPress={this.onTabPress}
           />
-          <NoNetworkModal ref={this.noNetworkModal} />
+          <FailureBoxes />
           {/* Not over a page that opens by itself, such as the sign-in, and has no such menu. */}
           {this.state.showMainMenuPopOver && isRouteMainSibling(toRoute) && (
             <FirstBrowsePopOver rootViewLayout={rootViewLayout} />
@@ -352,21 +343,6 @@ export class Routing extends Component<RoutingProps, RoutingState> {
       </SafeAreaFrame>
     );
   }
-}
-
-function showGlobalError() {
-  setTimeout(() => {
-    showAlert('Error!', LabelStore.getLabelWithKey('common-error500'), [{ text: 'OK' }]);
-  }, GLOBAL_ERROR_DELAY_MS);
-}
-
-function showProfileError() {
-  showAlert(
-    LabelStore.getLabelWithKey('common-LoadProfileFail'),
-    LabelStore.getLabelWithKey('common-PleaseRestartApp'),
-    [{ text: LabelStore.getLabelWithKey('common-RestartNow'), onPress: restartApp }],
-    { cancelable: false },
-  );
 }
 
 const NO_COUPONS: string[] = [];

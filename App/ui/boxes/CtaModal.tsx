@@ -16,6 +16,7 @@ import { LabelStore } from '../../localisation/LabelStore';
 import { CloseButton } from '../buttons/CloseButton';
 import { CtaModalStyleFactory } from './CtaModalStyleFactory';
 import { CvnText } from '../text/CvnText';
+import { ErrorBoxMark } from './errorBoxes';
 import { getBasketMessages, getFailureMessages, type Failure } from './failureMessages';
 import { HighlightButtonStyleFactory } from '../buttons/HighlightButtonStyleFactory';
 import { ModalBox } from './ModalBox';
@@ -195,6 +196,8 @@ export class CtaModal extends Component<CtaModalProps, CtaModalState> {
         swipeToClose={false}
         accessibilityLabel={title}
       >
+        {/* With a title of its own the box asks or informs. */}
+        {this.props.title === undefined && <ErrorBoxMark />}
         <ScrollView style={[styles.scroll, table.imageContainer]} bounces={false}>
           {img && (
             <Image

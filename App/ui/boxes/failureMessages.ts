@@ -1,6 +1,7 @@
 import { isAbandoned } from '../../core/api/Session';
 import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
+import { readError } from '../../core/common/readError';
 import type { ApiError } from '../../core/common/types/ApiError';
 import type { Basket } from '../../core/common/types/Basket';
 import { isToldByShell } from '../../core/store/ErrorMiddleware';
@@ -34,7 +35,7 @@ export function getFailureMessages(failure: Failure): string[] {
 
 /** The server's own words in anything that was caught. */
 export function getServerMessages(failure: unknown): string[] {
-  return getEntries((failure as ApiError | undefined)?.Errors)
+  return getEntries(readError(failure).Errors)
     .map(({ Message }) => getText(Message))
     .filter(Boolean);
 }
@@ -45,9 +46,33 @@ export function explainFailure(failure: unknown): string[] {
   return messages.length > 0 ? messages : [LabelStore.getLabelWithKey('common-error500')];
 }
 
-/** The shell has a box of its own for some failures, and a member who has left needs none. */
+/**
+ * The one rule for whether a screen tells of a failure. The shell answers a 401 with the sign-in and
+ * apologises for a 500 or a lost connection, but never passes on the server's own words; its apology
+ * gives way to the box that does. A member who has left is told nothing.
+ */
 export function needsOwnBox(failure: unknown): boolean {
-  return !isToldByShell(failure) && !isAbandoned(failure);
+  if (isAbandoned(failure) || readError(failure).status === 401) {
+    return false;
+  }
+  return !isToldByShell(failure) || getServerMessages(failure).length > 0;
+}
+
+/** What is left for the screen to say, in the shape that boxes and fields take. */
+export function getUntoldFailure(failure: unknown): ApiError | undefined {
+  return needsOwnBox(failure) ? buildFailure(explainFailure(failure)) : undefined;
+}
+
+/** The same as one text; empty when nothing is left. */
+export function getUntoldText(failure: unknown): string {
+  return needsOwnBox(failure) ? explainFailure(failure).join('\n') : '';
+}
+
+/** A refusal for the screen to tell that brings its own words, as a list or as a single text. */
+export function hasOwnWords(failure: unknown): failure is ApiError {
+  const error = readError(failure);
+  const isRefusal = Boolean(error.status ?? error.Errors);
+  return isRefusal && needsOwnBox(error) && getFailureMessages(error).some(Boolean);
 }
 
 /** Messages in the shape that boxes and fields take. */

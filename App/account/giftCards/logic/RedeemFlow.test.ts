@@ -65,7 +65,8 @@ test.each([
   [NOPE, 'Nope'],
   [reply(409), ''],
   [reply(502), LabelStore.getLabelWithKey('common-error500')],
-  [reply(500, { Errors: [{ Message: 'The shell tells of this' }] }), ''],
+  [reply(500), ''],
+  [reply(500, { Errors: [{ Message: 'Back at noon' }] }), 'Back at noon'],
 ])('a refused redemption never passes for done', async (answer, errorApi) => {
   fakeServer({ ['GET sg/vouchers/' + CODE]: WORTH_100, 'POST sg/vouchers/redeem': answer });
   const flow = await check(CODE);

@@ -21,7 +21,7 @@ import { labelsOf, LabelStore } from '../../../localisation/LabelStore';
 import type { ModalFrame } from '../../../shell/screen/calculateModalHeightWhenKeyboardUp';
 import { FitViewHeightWithKeyboardUp } from '../../../shell/screen/FitViewHeightWithKeyboardUp';
 import type { SceneProps } from '../../../shell/screen/SceneProps';
-import { buildShownError } from '../../../ui/boxes/buildShownError';
+import { getUntoldFailure } from '../../../ui/boxes/failureMessages';
 import { ModalBox } from '../../../ui/boxes/ModalBox';
 import { ActionBar } from '../../../ui/buttons/ActionBar';
 import { CvnPhoneNumber } from '../../../ui/inputs/CvnPhoneNumber';
@@ -77,7 +77,7 @@ interface ContactModalState {
   contactNumber: string | null;
   isNumberMissing: boolean;
   isSending: boolean;
-  error: ApiError | null;
+  error?: ApiError;
   /** The height that fits above the keyboard, while that is up. */
   fittedHeight: number | null;
 }
@@ -100,7 +100,6 @@ class ContactForm extends FitViewHeightWithKeyboardUp<ContactModalProps, Contact
     contactNumber: null,
     isNumberMissing: false,
     isSending: false,
-    error: null,
     fittedHeight: null,
   };
 
@@ -124,21 +123,21 @@ class ContactForm extends FitViewHeightWithKeyboardUp<ContactModalProps, Contact
 
   /** What was typed stays for the next opening. */
   close = () => {
-    this.setState({ error: null });
+    this.setState({ error: undefined });
     this.box.current?.close();
   };
 
   send = oneAtATime(async () => {
     const isViewing = this.props.sendAction === sendAction.REQUEST_PRIVATE_VIEW;
     const isNumberMissing = isViewing && !this.getContactNumber();
-    this.setState({ error: null, isNumberMissing, isSending: !isNumberMissing });
+    this.setState({ error: undefined, isNumberMissing, isSending: !isNumberMissing });
     if (isNumberMissing) {
       return;
     }
     try {
       await (isViewing ? this.requestPrivateView() : this.sendMessage());
     } catch (failure) {
-      this.setState({ isSending: false, error: buildShownError(failure) });
+      this.setState({ isSending: false, error: getUntoldFailure(failure) });
       return;
     }
     this.setState({ isSending: false, message: '', contactNumber: null }, () => {

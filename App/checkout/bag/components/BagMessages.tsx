@@ -1,19 +1,16 @@
 import { Component, createRef } from 'react';
 import type { ApiError } from '../../../core/common/types/ApiError';
 import type { Basket } from '../../../core/common/types/Basket';
-import { isToldByShell } from '../../../core/store/ErrorMiddleware';
 import { LabelStore } from '../../../localisation/LabelStore';
 import { AlertModal } from '../../../ui/boxes/AlertModal';
 import { CtaModal } from '../../../ui/boxes/CtaModal';
-import { getUntoldFailure } from '../../logic/untoldFailure';
+import { getUntoldFailure } from '../../../ui/boxes/failureMessages';
 
 const HEART = require('../../../res/images/ic_favorite_48pt.png');
 const NOTICE_MS = 2500;
 
 function tell(box: CtaModal | null, error: ApiError) {
-  if (!isToldByShell(error)) {
-    box?.open({ error: getUntoldFailure(error) });
-  }
+  box?.open({ error: getUntoldFailure(error) });
 }
 
 /** What the bag tells the shopper. It outlives the last line, whose leaving may be the news. */

@@ -3,7 +3,7 @@ import { getEntries } from '../../../core/common/getEntries';
 import type { ApiError } from '../../../core/common/types/ApiError';
 import { LabelStore } from '../../../localisation/LabelStore';
 import { CtaModal } from '../../../ui/boxes/CtaModal';
-import { getUntoldFailure } from '../../logic/untoldFailure';
+import { getUntoldFailure } from '../../../ui/boxes/failureMessages';
 import { getCheckoutLabel, getPaymentLabel } from '../logic/getCheckoutLabel';
 
 const TRASH = require('../../../res/images/icon-trash.png');

@@ -10,7 +10,7 @@ import type { RootState } from '../../../core/store/RootReducer';
 import { SalesActions } from '../../../core/store/SalesActions';
 import type { AppThunk } from '../../../core/store/types';
 import { LabelStore } from '../../../localisation/LabelStore';
-import { needsOwnBox } from '../../../ui/boxes/failureMessages';
+import { getUntoldText, needsOwnBox } from '../../../ui/boxes/failureMessages';
 import type { Amount } from '../../routes';
 import { ActionCode } from '../logic/workflowCodes';
 
@@ -71,7 +71,11 @@ export function changeSellRequest(
       }),
     ).then(
       ({ data }) => readOutcome(data),
-      (error) => readFailure(!needsOwnBox(error)),
+      (error) => ({
+        isDone: false,
+        problem: getUntoldText(error),
+        needsNoWords: !needsOwnBox(error),
+      }),
     );
 }
 

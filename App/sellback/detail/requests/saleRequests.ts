@@ -1,5 +1,3 @@
-import { getUntoldMessages } from '../../../checkout/logic/untoldFailure';
-import type { ApiError } from '../../../core/common/types/ApiError';
 import { getText } from '../../../core/common/getText';
 import type { Identifier } from '../../../core/common/types/Identifier';
 import { SellBackActions } from '../../../core/store/SellBackActions';
@@ -21,9 +19,6 @@ export const fetchSale =
     }
     return buildSaleDetail(data);
   };
-
-/** Empty where the shell has told of the failure. */
-export const describeProblem = (error: ApiError) => getUntoldMessages(error).join('\n');
 
 export const sendDecision = (id: Identifier, decision: SaleDecision) =>
   decision === 'cancel'

@@ -8,17 +8,13 @@ import type { Identifier } from '../../../core/common/types/Identifier';
 import type { SellBackSale } from '../../../core/common/types/SellBack';
 import type { AppDispatch } from '../../../core/store/types';
 import type { SceneProps } from '../../../shell/screen/SceneProps';
+import { getUntoldText } from '../../../ui/boxes/failureMessages';
 import { LoadFailureView } from '../../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../../ui/states/LoadingIndicator';
 import { SellStyleFactory } from '../../components/SellStyleFactory';
 import { SellBackDetail } from '../../detail/components/SellBackDetail';
 import type { SaleDetail } from '../../detail/logic/SaleDetail';
-import {
-  describeProblem,
-  fetchSale,
-  type SaleDecision,
-  sendDecision,
-} from '../../detail/requests/saleRequests';
+import { fetchSale, type SaleDecision, sendDecision } from '../../detail/requests/saleRequests';
 import { SignInRefusal } from '../../logic/SignInRefusal';
 import type { SubmittedViewData } from '../logic/SellBackSubmittedFetchHelper';
 import { NoItemsYet } from './NoItemsYet';
@@ -79,7 +75,7 @@ export class SubmittedTab extends Component<SubmittedTabProps, SubmittedTabState
       this.deciding.add(id);
       this.setState({ isFetchSellBack: true });
       await this.send(id, decision).catch((error: ApiError) => {
-        this.props.onProblem(describeProblem(error));
+        this.props.onProblem(getUntoldText(error));
         if (isSameId(id, this.chosenId)) {
           this.setState({ isFetchSellBack: false });
         }
