@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { describe, test } from 'node:test';
 import axe from 'axe-core';
-import { PHONE, TABLET, leavePicturesOut } from './openApp';
+import { expectManyStarts } from './browser';
+import { PHONE, TABLET } from './openApp';
 import { startVisit, type Visit, VISITS } from './pages';
 
-leavePicturesOut();
+expectManyStarts();
 
 async function findViolations(visit: Visit) {
   const { page, waitForRequest, close } = await startVisit(visit);
@@ -22,11 +23,13 @@ async function findViolations(visit: Visit) {
     .map(({ id, nodes }) => `${id}: ${nodes[0].html.slice(0, 300)}`);
 }
 
-for (const visit of VISITS) {
-  test(`${visit.name}: nothing stands in the way of a screen reader or a keyboard`, async () => {
-    // The way to a request may be another one on the other kind of device.
-    const sizes = visit.steps || visit.size ? [visit.size] : [PHONE, TABLET];
-    const found = await Promise.all(sizes.map((size) => findViolations({ ...visit, size })));
-    assert.deepEqual(found.flat(), []);
-  });
-}
+describe('a screen reader and a keyboard', { concurrency: 2 }, () => {
+  for (const visit of VISITS) {
+    test(`${visit.name}: nothing stands in the way of a screen reader or a keyboard`, async () => {
+      // The way to a request may be another one on the other kind of device.
+      const sizes = visit.steps || visit.size ? [visit.size] : [PHONE, TABLET];
+      const found = await Promise.all(sizes.map((size) => findViolations({ ...visit, size })));
+      assert.deepEqual(found.flat(), []);
+    });
+  }
+});

@@ -1,37 +1,51 @@
 import assert from 'node:assert/strict';
+import { availableParallelism } from 'node:os';
 import { describe, test } from 'node:test';
-import type { Page, Route } from 'playwright-core';
-import { answerWith, leavePicturesOut } from './openApp';
+import type { Page } from 'playwright-core';
+import { Deferred } from '../App/core/common/Deferred';
+import { expectManyStarts } from './browser';
+import { type Answerer, interceptRequests } from './interceptRequests';
 import { startVisit, type Visit, VISITS } from './pages';
 
-leavePicturesOut();
+expectManyStarts();
 
 const APOLOGY = /something is wrong|No network found/;
 const SIGN_IN = /Forgot Password/i;
+/** A screen's transition, with some room. */
+const TRANSITION_MS = 500;
+
+const answerWith = (status: number, body: string) => () => Promise.resolve({ status, body });
 
 /** The marketplace's own answer, with every single value changed. */
-const withValues = (change: (value: unknown) => unknown) => async (route: Route) => {
-  const response = await route.fetch();
-  // A hosted form answers with a page, which has no values to change.
-  if (response.headers()['content-type']?.includes('html')) {
-    return route.fulfill({ response });
-  }
-  const json: unknown = JSON.parse(await response.text(), (_name, value: unknown) =>
-    typeof value === 'object' ? value : change(value),
-  );
-  await route.fulfill({ response, json });
-};
+const withValues =
+  (change: (value: unknown) => unknown): Answerer =>
+  async (askServer) => {
+    const own = await askServer();
+    // A hosted form answers with a page, which has no values to change.
+    if (own.isPage) {
+      return own;
+    }
+    const json: unknown = JSON.parse(own.body, (_name, value: unknown) =>
+      typeof value === 'object' ? value : change(value),
+    );
+    return { ...own, body: JSON.stringify(json) };
+  };
 
 interface Fault {
   name: string;
-  answer: (route: Route) => Promise<void>;
+  answer: Answerer;
   /** Nonsense may pass for a page with little on it; a failure has to be told. */
   isFailure?: boolean;
   says?: RegExp;
 }
 
 const FAULTS: Fault[] = [
-  { name: 'no connection', answer: (route) => route.abort(), isFailure: true, says: APOLOGY },
+  {
+    name: 'no connection',
+    answer: () => Promise.resolve(undefined),
+    isFailure: true,
+    says: APOLOGY,
+  },
   { name: '500', answer: answerWith(500, '{}'), isFailure: true, says: APOLOGY },
   { name: '502', answer: answerWith(502, '<html>Bad Gateway</html>'), isFailure: true },
   { name: '401', answer: answerWith(401, '{}'), isFailure: true, says: SIGN_IN },
@@ -43,28 +57,47 @@ const FAULTS: Fault[] = [
 
 const seen = (page: Page, text: RegExp) => page.getByText(text).filter({ visible: true });
 
-async function meet(visit: Visit, fault: Fault) {
+/** Makes the visit with its request answered here, and holds the page to what is always true. */
+async function answerVisit(visit: Visit, answer: Answerer, check: (page: Page) => Promise<void>) {
   const writes: string[] = [];
-  let hasAnswered = () => {};
-  const answered = new Promise<void>((resolve) => (hasAnswered = resolve));
+  const asked = new Deferred();
   const { page, errors, close } = await startVisit(visit, (opened) =>
-    opened.route(/^(?!.*\/(_expo|assets|images|fonts)\/)/, async (route) => {
-      const request = route.request();
-      const sent = `${request.method()} ${request.url()} ${request.postData() ?? ''}`.trim();
-      if (request.method() === 'OPTIONS' || !visit.request.test(sent)) {
-        return route.fallback();
-      }
-      if (request.method() !== 'GET') {
+    interceptRequests(opened, visit.request, async (sent, askServer) => {
+      if (!sent.startsWith('GET')) {
         writes.push(sent);
         // Under way while the second tap comes.
         await opened.waitForTimeout(300);
       }
-      await fault.answer(route).catch(() => undefined);
-      hasAnswered();
+      asked.resolve();
+      return answer(askServer);
     }),
   );
   try {
-    await Promise.race([answered, page.waitForEvent('close').catch(() => assert.fail('Not sent'))]);
+    await Promise.race([
+      asked.promise,
+      page.waitForEvent('close').catch(() => assert.fail('Not sent')),
+    ]);
+    await check(page);
+    assert.deepEqual(errors, []);
+    const boxes = seen(page, /^(OOPS!|Error!)$/).and(page.locator('[role*=dialog] *'));
+    assert.ok((await boxes.count()) <= 1, 'Two error boxes');
+    assert.ok(writes.length <= 1, 'Sent twice: ' + writes[0]);
+  } finally {
+    await close();
+  }
+}
+
+/** Gives the page the time to do something wrong with an answer; its spinners must end. */
+async function settle(page: Page, answered: Promise<void>, milliseconds = 300) {
+  await answered;
+  await page.waitForTimeout(milliseconds);
+  await page.getByRole('progressbar').first().waitFor({ state: 'hidden' });
+}
+
+function meet(visit: Visit, fault: Fault) {
+  const answered = new Deferred();
+  const answer: Answerer = (askServer) => fault.answer(askServer).finally(answered.resolve);
+  return answerVisit(visit, answer, async (page) => {
     if (fault.isFailure) {
       const words = [fault.says ?? APOLOGY, visit.failure].flatMap((text) => text?.source ?? []);
       await seen(page, new RegExp(words.join('|'), 'i'))
@@ -72,29 +105,32 @@ async function meet(visit: Visit, fault: Fault) {
         .waitFor();
     }
     // The shell's alert comes 700 ms after a fault of the server.
-    await page.waitForTimeout(fault.name === '500' ? 900 : 300);
-    await page.getByRole('progressbar').first().waitFor({ state: 'hidden' });
-
-    assert.deepEqual(errors, []);
-    assert.ok(
-      (await seen(page, /^(OOPS!|Error!)$/)
-        .and(page.locator('[role*=dialog] *'))
-        .count()) <= 1,
-      'Two error boxes',
-    );
-    assert.ok(writes.length <= 1, 'Sent twice: ' + writes[0]);
+    await settle(page, answered.promise, fault.name === '500' ? 900 : 300);
     if (visit.never && fault.isFailure) {
       assert.equal(await seen(page, visit.never).count(), 0, 'A failure passes for an answer');
     }
-  } finally {
-    await close();
-  }
+  });
 }
 
-for (const visit of VISITS) {
-  describe(`${visit.name}: every fault ends in words and a way on`, { concurrency: 5 }, () => {
+/** The shopper presses Back while the request is under way. */
+function answerLate(visit: Visit) {
+  const movedOn = new Deferred();
+  const answered = new Deferred();
+  const answer: Answerer = (askServer) => movedOn.promise.then(askServer).finally(answered.resolve);
+  return answerVisit(visit, answer, async (page) => {
+    await page.waitForTimeout(TRANSITION_MS);
+    await page.evaluate('history.back()');
+    await page.waitForTimeout(TRANSITION_MS);
+    movedOn.resolve();
+    await settle(page, answered.promise, TRANSITION_MS);
+  });
+}
+
+describe('every fault ends in words and a way on', { concurrency: availableParallelism() }, () => {
+  for (const visit of VISITS) {
     for (const fault of FAULTS) {
       test(`${visit.name}: ${fault.name}`, () => meet(visit, fault));
     }
-  });
-}
+    test(`${visit.name}: a late answer`, () => answerLate(visit));
+  }
+});

@@ -1,6 +1,6 @@
-import { after } from 'node:test';
-import { type Browser, chromium, type Page, type Request, type Route } from 'playwright-core';
+import type { Page, Request, Route } from 'playwright-core';
 import type { Account } from '../marketplace/state';
+import { openPage } from './browser';
 import { APP, MARKETPLACE } from './ports';
 
 export const PHONE = { width: 390, height: 844 };
@@ -55,20 +55,9 @@ interface AppOptions {
   prepare?: (page: Page) => Promise<unknown>;
 }
 
-const browserArguments = ['--disable-gpu'];
-let browser: Promise<Browser> | undefined;
-after(async () => (await browser)?.close());
-
-/** For files that open the app hundreds of times and look at no picture. */
-export function leavePicturesOut() {
-  browserArguments.push('--blink-settings=imagesEnabled=false');
-}
-
 /** Opens the app and gives the page with the requests that it has sent. */
 export async function openApp({ member, size = PHONE, path = '/', prepare }: AppOptions = {}) {
-  browser ??= chromium.launch({ executablePath: process.env.CHROMIUM, args: browserArguments });
-  const context = await (await browser).newContext({ viewport: size });
-  const page = await context.newPage();
+  const { page, close } = await openPage(size);
   page.setDefaultTimeout(30000);
 
   const sent: Request[] = [];
@@ -105,7 +94,7 @@ export async function openApp({ member, size = PHONE, path = '/', prepare }: App
     findRequest: (text: string) => sent.findLast((request) => request.url().includes(text)),
     openTab: (name: string) =>
       page.getByRole('tab', { name: new RegExp(`^${name}(, \\d+)?$`) }).click(),
-    close: () => context.close(),
+    close,
   };
 }
 

@@ -13,6 +13,7 @@ const TYPES: Record<string, string> = {
   '.json': 'application/json',
   '.png': 'image/png',
   '.jpg': 'image/jpeg',
+  '.txt': 'text/plain',
   '.ttf': 'font/ttf',
   '.wasm': 'application/wasm',
   '.woff2': 'font/woff2',
@@ -27,6 +28,8 @@ function serveBuild(folder: string, port: number) {
       const body = readFileSync(join(folder, file));
       response.writeHead(200, {
         'Content-Type': TYPES[extname(file)] ?? 'application/octet-stream',
+        // The names of built files carry a hash of their content.
+        ...(/^\/(_expo|assets)\//.test(file) && { 'Cache-Control': 'max-age=31536000, immutable' }),
       });
       response.end(body);
     } catch {
