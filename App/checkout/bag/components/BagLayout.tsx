@@ -11,13 +11,16 @@ import { GridLayout } from '../../../core/common/GridLayout';
 import { CvnSplitView } from '../../../ui/layout/CvnSplitView';
 import { AwareKbScrollView } from '../../../ui/scrolling/AwareKbScrollView';
 import type { ScrollEvent } from '../../../ui/scrolling/sceneScroll';
-import { getDockOffset, isFloatingAt, type Heights } from '../logic/summaryDocking';
+import { GAP, getDockOffset, isFloatingAt, type Heights } from '../logic/summaryDocking';
 import { BagStyleFactory } from './BagStyleFactory';
 import { RedeemSection } from './giftCards/RedeemSection';
+import { stayInSight } from './stayInSight';
 
 const BAR_HEIGHT = Platform.OS === 'ios' ? 64 : 40;
 const DOCK_AFTER_OPENING_MS = 300;
 const DOCK_AGAIN_MS = 500;
+
+const canFloat = () => GridLayout.isTablet && !stayInSight;
 
 interface BagLayoutProps {
   lines: ReactNode;
@@ -33,11 +36,14 @@ interface BagLayoutState {
   enableFloatingSummaryCard: boolean;
   /** The stack is on the move. */
   isToggleBlocked: boolean;
+  pageHeight: number;
+  stackHeight: number;
 }
 
 /** Places the parts of the filled bag: in one column on phones, in two on tablets. */
 export class BagLayout extends Component<BagLayoutProps, BagLayoutState> {
-  override state = { enableFloatingSummaryCard: GridLayout.isTablet, isToggleBlocked: false };
+  override state = {
+ enableFloatingSummaryCard: canFloat(), isToggleBlocked: false, pageHeight: 0, stackHeight: 0 };
 
   private scrollView = createRef<AwareKbScrollView>();
   private measured: Heights = {};
@@ -91,7 +97,7 @@ export class BagLayout extends Component<BagLayoutProps, BagLayoutState> {
   };
 
   private dockAfter(delay: number, onDocked?: () => void) {
-    this.setState({ isToggleBlocked: true, enableFloatingSummaryCard: GridLayout.isTablet });
+    this.setState({ isToggleBlocked: true, enableFloatingSummaryCard: canFloat() });
     this.timer = setTimeout(
       () => this.setState({ isToggleBlocked: false, enableFloatingSummaryCard: false }, onDocked),
       delay,
@@ -130,6 +136,20 @@ export class BagLayout extends Component<BagLayoutProps, BagLayoutState> {
     return [...first, this.renderMeasured('addGiftCard', addGiftCard)];
   }
 
+  /** A stack that is higher than the page scrolls until its foot is seen. */
+  private renderStackInPage() {
+    const { pageHeight, stackHeight } = this.state;
+    const top = Math.min(0, pageHeight - stackHeight - GAP);
+    return (
+      <View
+        style={GridLayout.isTablet && [BagStyleFactory.getStyle().layout._docked, stayInSight?.(top)]}
+        onLayout={({ nativeEvent }) => this.setState({ stackHeight: nativeEvent.layout.height })}
+      >
+        {this.renderStack()}
+      </View>
+    );
+  }
+
   override render() {
     const { lines, wishlist, isActiveScene } = this.props;
     const isFloating = this.state.enableFloatingSummaryCard;
@@ -142,7 +162,8 @@ export class BagLayout extends Component<BagLayoutProps, BagLayoutState> {
           isKeyboardOverlapTarBar
           showsVerticalScrollIndicator={false}
           contentContainerStyle={table.content}
-          onScroll={GridLayout.isTablet ? this._adjustTabletSummaryCardPosition : undefined}
+          onLayout={({ nativeEvent }) => this.setState({ pageHeight: nativeEvent.layout.height })}
+ onScroll={canFloat() ? this._adjustTabletSummaryCardPosition : undefined}
         >
           <CvnSplitView>
             <CvnSplitView.LeftView weight={6}>
@@ -150,11 +171,11 @@ export class BagLayout extends Component<BagLayoutProps, BagLayoutState> {
                 {this.renderMeasured('lines', lines)}
               </View>
             </CvnSplitView.LeftView>
-            <CvnSplitView.RightView weight={4} style={table.dock}>
+            <CvnSplitView.RightView weight={4} style={canFloat() && table.dock}>
               {isFloating ? (
                 <Animated.View style={{ height: this.placeholderHeight }} />
               ) : (
-                <View style={GridLayout.isTablet && table._docked}>{this.renderStack()}</View>
+                this.renderStackInPage()
               )}
             </CvnSplitView.RightView>
           </CvnSplitView>
