@@ -66,6 +66,22 @@ for (const [device, size] of [
   });
 }
 
+test('the summary stays in sight beside a long bag on a tablet, and keeps the focus', async () => {
+  const member = await createShopper(6);
+  const { page, close } = await openApp({ member, size: TABLET, path: '/cart' });
+  const button = page.getByRole('button', { name: /^CHECKOUT/ });
+  await button.focus();
+  const before = await button.boundingBox();
+  const lines = page.getByRole('button', { name: /^Remove, / });
+  await lines.nth(2).evaluate((line) => line.scrollIntoView());
+  assert.deepEqual(await button.boundingBox(), before);
+
+  await lines.last().evaluate((line) => line.scrollIntoView());
+  await page.keyboard.press('Enter');
+  await see(page, 'SHIPPING');
+  await close();
+});
+
 test('cancelling an unpaid order gives its credits back to the bag', async () => {
   const member = await createShopper(1, WITH_UNPAID_ORDER);
   const { page, getRequests, close } = await openApp({ member, path: '/cart' });

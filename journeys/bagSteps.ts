@@ -13,6 +13,11 @@ export async function fillBag(member: Member, pieces = 1) {
   }
 }
 
+export async function fillBagWithCoupon(member: Member) {
+  await fillBag(member);
+  await callApi(member, 'PUT', 'checkout/coupons', { Code: 'SALON10' });
+}
+
 const [order] = buildDemoMember(9000).orders ?? [];
 
 /** A member whose 150 credits are all held by an order that was never paid. */

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { Page } from 'playwright-core';
 import { buildSteps } from './steps';
 
@@ -62,6 +63,13 @@ export async function reviewOrder(page: Page) {
   await (await chooseSavedCard(page)).click();
   await getMoves(page).agree();
   return page.getByRole('button', { name: 'CONFIRM & PAY' });
+}
+
+/** For a member without an e-mail address. Gives the button that saves the typed one. */
+export async function enterEmail(page: Page) {
+  await getMoves(page).press(/^CHECKOUT/);
+  await page.getByPlaceholder('Email Address').fill(`${randomUUID()}@corvane.test`);
+  return page.getByRole('button', { name: 'SAVE' });
 }
 
 /** From the bag to the addresses that the order can be sent to. */

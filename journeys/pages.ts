@@ -1,8 +1,14 @@
 import type { Locator, Page } from 'playwright-core';
 import type { Account } from '../marketplace/state';
 import * as accountSteps from './accountSteps';
-import { fillBag, WITH_UNPAID_ORDER } from './bagSteps';
-import { chooseSavedCard, enterAddress, openAddresses, reviewOrder } from './checkoutSteps';
+import { fillBag, fillBagWithCoupon, WITH_UNPAID_ORDER } from './bagSteps';
+import {
+  chooseSavedCard,
+  enterAddress,
+  enterEmail,
+  openAddresses,
+  reviewOrder,
+} from './checkoutSteps';
 import * as consignment from './consignmentSteps';
 import { createMember, type Member, openApp, PHONE, TABLET } from './openApp';
 import * as sell from './sellSteps';
@@ -45,7 +51,7 @@ const SAVING_DATA = `Object.defineProperty(navigator.connection, 'saveData', { v
 export const tapTwice = (target: Locator) => target.dblclick({ delay: 30 });
 
 /** Opens a sheet with one button and confirms it with another, which may have the same name. */
-async function confirmSheet(page: Page, opener: string, name = opener) {
+async function confirmSheet(page: Page, opener: string | RegExp, name = opener) {
   await page.getByRole('button', { name: opener, exact: true }).click();
   await tapTwice(page.getByRole('dialog').getByRole('button', { name, exact: true }));
 }
@@ -254,6 +260,30 @@ export const VISITS: Visit[] = [
     steps: (page) => confirmSheet(page, 'Have a coupon?', 'APPLY'),
   },
   {
+    name: 'bag coupon list',
+    path: '/cart',
+    request: /^GET \S+checkout\/coupons/,
+    before: fillBag,
+    steps: (page) => page.getByRole('button', { name: 'Have a coupon?' }).click(),
+    never: /USE YOUR COUPON/,
+  },
+  {
+    name: 'bag coupon removed',
+    path: '/cart',
+    request: /^DELETE \S+coupons/,
+    before: fillBagWithCoupon,
+    steps: (page) => confirmSheet(page, /-SGD/, 'REMOVE COUPON'),
+    never: /Have a coupon/,
+  },
+  {
+    name: 'bag line to the wishlist',
+    path: '/cart',
+    request: /^PUT \S+wishlist/,
+    before: fillBag,
+    steps: (page) => tapTwice(page.getByRole('button', { name: 'MOVE TO WISHLIST' })),
+    never: /MOVED TO WISHLIST|BAG IS EMPTY/,
+  },
+  {
     name: 'bag unpaid order',
     path: '/cart',
     request: /abandon/,
@@ -285,6 +315,28 @@ export const VISITS: Visit[] = [
     request: /^POST \S+addressbook/,
     before: fillBag,
     steps: (page) => enterAddress(page).then(tapTwice),
+  },
+  {
+    name: 'checkout start',
+    path: '/cart',
+    request: /^GET \S+checkout$/,
+    before: fillBag,
+    steps: (page) => page.getByRole('button', { name: /^CHECKOUT/ }).click(),
+  },
+  {
+    name: 'checkout e-mail',
+    path: '/cart',
+    request: /linkemail/,
+    account: { email: '' },
+    before: fillBag,
+    steps: (page) => enterEmail(page).then(tapTwice),
+  },
+  {
+    name: 'checkout card removed',
+    path: '/cart',
+    request: /^DELETE \S+checkout\/card/,
+    before: fillBag,
+    steps: (page) => chooseSavedCard(page).then(() => confirmSheet(page, 'Remove Card', 'OK')),
   },
   {
     name: 'checkout payment choice',

@@ -152,6 +152,25 @@ describe('credits and campaign', () => {
   });
 });
 
+test.each([
+  ['Won', 'checkbox', 'PUT sg/checkout/campaign', false],
+  ['Won', 'checkbox', 'DELETE sg/checkout/campaign/3', true],
+  ['Help, Credits', 'button', 'GET sg/orders/pending?basketId=7', false],
+  ['Select Value', 'button', 'GET sg/vouchers', false],
+] as const)(
+  'a tap on the %s %s is answered when %s fails',
+  async (name, role, request, Applied) => {
+    const AppliedCampaigns = [{ CampaignId: 3, Name: 'Won', Amount: 40, Applied }];
+    const { getSent } = await open({
+      'GET sg/basket': { ...BAG, AppliedCampaigns },
+      [request]: reply(502),
+    });
+    expect(isShown('OOPS!')).toBe(false);
+    await press(name, role);
+    expect([getSent(), isShown('OOPS!')]).toEqual([[request], true]);
+  },
+);
+
 describe('moving a line to the wishlist', () => {
   const failing = {
     'PUT sg/wishlist/item': refuse('Full'),
@@ -202,7 +221,7 @@ describe('coupons', () => {
     expect(isShown('Which one?')).toBe(true);
   });
 
-  test('a typed code goes in capitals; a failed refresh keeps the bag and ends the spinner', async () => {
+  test('a typed code goes in capitals; a failed refresh is told, and keeps the bag', async () => {
     const { requests } = await open({
       'PUT sg/checkout/coupons': {},
       'GET sg/checkout': reply(503),
@@ -212,6 +231,8 @@ describe('coupons', () => {
     fireEvent.changeText(screen.getByLabelText('USE YOUR COUPON'), 'vip');
     await press('APPLY');
     expect(requests[1].body).toEqual({ Code: 'VIP' });
+    await press('UPDATE SHOPPING BAG');
+    await act(async () => jest.advanceTimersByTime(1000));
     expect([isShown('APPLY'), isBusy(), isShown('Coat')]).toEqual([false, false, true]);
   });
 

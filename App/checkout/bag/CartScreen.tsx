@@ -9,14 +9,14 @@ import { RedeemFlow } from '../../account/giftCards/logic/RedeemFlow';
 import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';
-import { inBackground } from '../../core/common/inBackground';
 import type { ApiError } from '../../core/common/types/ApiError';
-import type { AppliedCampaign, Basket, BasketItem } from '../../core/common/types/Basket';
+import type { AppliedCampaign, Basket } from '../../core/common/types/Basket';
 import type { VoucherProduct } from '../../core/common/types/Product';
 import { DeviceStore, DeviceStoreKey } from '../../core/platform/DeviceStore';
 import { AuthStatus } from '../../core/store/AuthStatus';
 import { CartActions } from '../../core/store/CartActions';
 import { CheckoutActions } from '../../core/store/CheckoutActions';
+import { ProductActions } from '../../core/store/ProductActions';
 import type { RootState } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
@@ -34,7 +34,6 @@ import { BagMessages } from './components/BagMessages';
 import { BagStyleFactory } from './components/BagStyleFactory';
 import { BagWishlist } from './components/BagWishlist';
 import { CartBoutiqueSection } from './components/CartBoutiqueSection';
-import type { CartRowInputs } from './components/CartItemRow';
 import { CheckoutButton } from './components/CheckoutButton';
 import { CouponModal } from './components/coupons/CouponModal';
 import { EmptyBag } from './components/EmptyBag';
@@ -44,9 +43,10 @@ import { ReferralCouponModal } from './components/summary/ReferralCouponModal';
 import { ShippingHelpModal } from './components/summary/ShippingHelpModal';
 import { SummaryCard } from './components/summary/SummaryCard';
 import { getCodedDiscount, getLines, isCreditsChecked, isFilled, isLoaded } from './logic/bagRules';
-import { buildEditRoute, buildGiftCardRoute, getDenominations } from './logic/lineRoutes';
-import { staySilent, type WrapWithIndicator } from './logic/WrapWithIndicator';
+import { buildGiftCardRoute, getDenominations } from './logic/lineRoutes';
+import type { WrapWithIndicator } from './logic/WrapWithIndicator';
 import { BagActions } from './requests/BagActions';
+import { buildLineEvents } from './requests/buildLineEvents';
 
 const cartActions = CartActions.ActionCreator;
 const { fetchCheckout, listDiscounts } = CheckoutActions.ActionCreator;
@@ -97,8 +97,6 @@ class Cart extends Screen<CartProps, CartState>('cart') {
 
   private isCheckoutLinked = this.props.isFromDeeplink && this.props.nextDestination === 'checkout';
   private isBusy = false;
-  /** Lines on their way to the wishlist stay in sight, without a spinner over them. */
-  private movingLines = new Set<BasketItem['Id']>();
 
   componentDidFocus() {
     const { cart, isSignedIn } = this.props;
@@ -177,50 +175,13 @@ class Cart extends Screen<CartProps, CartState>('cart') {
       (error) => this.messages.current?.showCheckoutFailure(error),
     );
 
-  private removeLine = (line: BasketItem) => {
-    if (!this.movingLines.has(line.Id)) {
-      const remove = () => this.props.dispatch(BagActions.removeLine(line));
-      void this._wrapWithIndicator(remove, this.showObjections);
-    }
-  };
-
-  private _doMoveItemToFavorites = (line: BasketItem) => {
-    const { dispatch } = this.props;
-    if (this.movingLines.has(line.Id)) {
-      return;
-    }
-    const leaveBag = () =>
-      dispatch(BagActions.removeLine(line)).then(this.showObjections, this.showFailure);
-    void this._wrapWithIndicator(
-      () => this.forbidReRenderByPropsUpdate(() => dispatch(BagActions.keepAsFavourite(line))),
-      (outcome) => {
-        if (outcome === 'added') {
-          this.messages.current?.showMovedToWishlist();
-        }
-        this.movingLines.add(line.Id);
-        void this.forbidReRenderByPropsUpdate(leaveBag).then(() =>
-          this.movingLines.delete(line.Id),
-        );
-      },
-      (error) => this.props.isSignedIn && this.showFailure(error),
-    );
-  };
-
-  private lineEvents: Omit<CartRowInputs, 'wishlistIds' | 'isCreditsChecked'> = {
-    onEditCartItem: (line) => this.props.navigator.go(buildEditRoute(line)),
-    onMoveToWishList: this._doMoveItemToFavorites,
-    onRemoveCartItem: this.removeLine,
-    onProductImagePress: (productId, isVoucher, variantId) =>
-      this.props.navigator.go({ name: 'productDetail', productId, variantId, isVoucher }),
-    onSelectSellBackGuaranteeCoupon: ({ Period, Selected }, { Id }) => {
-      if (Period && Id != null) {
-        const change = Selected
-          ? cartActions.removeSellBackInsurance(Id)
-          : cartActions.applySellBackInsurance(Period, Id);
-        void this._wrapWithIndicator(() => this.props.dispatch(change));
-      }
-    },
-  };
+  private lineEvents = buildLineEvents({
+    dispatch: this.props.dispatch,
+    open: (route) => this.props.navigator.go(route),
+    wrapWithIndicator: this._wrapWithIndicator,
+    holdRedrawing: (operation) => this.forbidReRenderByPropsUpdate(operation),
+    getMessages: () => this.messages.current,
+  });
 
   private changeCredits = (isWanted: boolean) => {
     const change = isWanted ? cartActions.applyCredits() : cartActions.removeCredits();
@@ -229,24 +190,40 @@ class Cart extends Screen<CartProps, CartState>('cart') {
 
   private toggleCampaign = ({ CampaignId = '', Applied }: AppliedCampaign) => {
     const change = (Applied ? cartActions.removeCampaign : cartActions.applyCampaign)(CampaignId);
-    const showRefusal = ({ Errors }: ApiError) =>
-      this.setState({ unveriviedEmailError: getText(getEntries(Errors)[0]?.Message) });
-    void this._wrapWithIndicator(
-      () => this.props.dispatch(change),
-      undefined,
-      Applied ? staySilent : showRefusal,
-    );
+    const showRefusal = (error: ApiError) => {
+      const reason = Applied ? '' : getText(getEntries(error.Errors)[0]?.Message);
+      this.setState({ unveriviedEmailError: reason });
+      if (!reason) {
+        this.showFailure(error);
+      }
+    };
+    void this._wrapWithIndicator(() => this.props.dispatch(change), undefined, showRefusal);
   };
 
   /** Coupons are for members: the server's refusal opens the sign-in. */
-  private askForSignIn = () => inBackground(this.props.dispatch(listDiscounts()));
+  private askForSignIn = () => void this.props.dispatch(listDiscounts()).catch(this.showFailure);
+
+  /** Values that didn't come with the bag are asked for again. */
+  private pickGiftCardValue = () => {
+    const { cart, dispatch } = this.props;
+    const show = () =>
+      this.giftCardPicker.current ? this.giftCardPicker.current.show() : this.showFailure({});
+    if (this.getDenominations(cart.data).length > 0) {
+      show();
+    } else {
+      void this._wrapWithIndicator(
+        () => dispatch(ProductActions.ActionCreator.loadVouchers()),
+        (GiftVouchers) => this.setState({ GiftVouchers }, show),
+      );
+    }
+  };
 
   private closeHelp = () => this.setState({ openHelp: undefined });
 
   private isActive = () => this._isActiveScene();
 
-  private getDenominations(basket: Basket) {
-    return getDenominations(basket.GiftVouchers ?? this.state.GiftVouchers);
+  private getDenominations(basket?: Basket | null) {
+    return getDenominations(basket?.GiftVouchers ?? this.state.GiftVouchers);
   }
 
   private _createSummaryView(basket: Basket) {
@@ -298,7 +275,7 @@ class Cart extends Screen<CartProps, CartState>('cart') {
               <AddGiftCardBox
                 denominations={this.getDenominations(basket)}
                 value={this.state.giftCardToBeAdded}
-                onValuePress={() => this.giftCardPicker.current?.show()}
+                onValuePress={this.pickGiftCardValue}
                 onAdd={(card, index) =>
                   navigator.go(buildGiftCardRoute(card, index, getLines(basket)))
                 }
@@ -322,7 +299,11 @@ class Cart extends Screen<CartProps, CartState>('cart') {
   private renderModals(basket: Basket) {
     const { hasGiftCards, dispatch, navigator, showTab } = this.props;
     const { openHelp, giftCardToBeAdded } = this.state;
-    const sender = { dispatch, wrapWithIndicator: this._wrapWithIndicator };
+    const sender = {
+      dispatch,
+      wrapWithIndicator: this._wrapWithIndicator,
+      onFailure: this.showFailure,
+    };
     const values = this.getDenominations(basket).map(({ text }) => text);
     return (
       <>
@@ -334,12 +315,7 @@ class Cart extends Screen<CartProps, CartState>('cart') {
           isActiveScene={this.isActive}
           {...sender}
         />
-        <IncompleteOrders
-          ref={this.incompleteOrders}
-          basketId={basket.Id}
-          onFailure={this.showFailure}
-          {...sender}
-        />
+        <IncompleteOrders ref={this.incompleteOrders} basketId={basket.Id} {...sender} />
         <ReferralCouponModal isOpen={openHelp === 'referral'} onClosed={this.closeHelp} />
         <ShippingHelpModal isOpen={openHelp === 'shipping'} onClosed={this.closeHelp} />
         {this.wishlist.getModals()}

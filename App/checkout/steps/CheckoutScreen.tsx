@@ -27,7 +27,7 @@ import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { OwnRoute } from '../logic/OwnRoute';
-import { refreshBag } from '../payment/requests/confirmOrder';
+import { refreshBag } from '../requests/refreshBag';
 import { CheckoutModals } from './components/CheckoutModals';
 import type { CheckoutHandlers } from './components/CheckoutPageProps';
 import { PhonePage, TabletPage } from './components/checkoutPages';

@@ -43,7 +43,11 @@ interface BagLayoutState {
 /** Places the parts of the filled bag: in one column on phones, in two on tablets. */
 export class BagLayout extends Component<BagLayoutProps, BagLayoutState> {
   override state = {
- enableFloatingSummaryCard: canFloat(), isToggleBlocked: false, pageHeight: 0, stackHeight: 0 };
+    enableFloatingSummaryCard: canFloat(),
+    isToggleBlocked: false,
+    pageHeight: 0,
+    stackHeight: 0,
+  };
 
   private scrollView = createRef<AwareKbScrollView>();
   private measured: Heights = {};
@@ -142,7 +146,9 @@ export class BagLayout extends Component<BagLayoutProps, BagLayoutState> {
     const top = Math.min(0, pageHeight - stackHeight - GAP);
     return (
       <View
-        style={GridLayout.isTablet && [BagStyleFactory.getStyle().layout._docked, stayInSight?.(top)]}
+        style={
+          GridLayout.isTablet && [BagStyleFactory.getStyle().layout._docked, stayInSight?.(top)]
+        }
         onLayout={({ nativeEvent }) => this.setState({ stackHeight: nativeEvent.layout.height })}
       >
         {this.renderStack()}
@@ -163,7 +169,7 @@ export class BagLayout extends Component<BagLayoutProps, BagLayoutState> {
           showsVerticalScrollIndicator={false}
           contentContainerStyle={table.content}
           onLayout={({ nativeEvent }) => this.setState({ pageHeight: nativeEvent.layout.height })}
- onScroll={canFloat() ? this._adjustTabletSummaryCardPosition : undefined}
+          onScroll={canFloat() ? this._adjustTabletSummaryCardPosition : undefined}
         >
           <CvnSplitView>
             <CvnSplitView.LeftView weight={6}>

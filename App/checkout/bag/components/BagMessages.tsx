@@ -22,7 +22,11 @@ export class BagMessages extends Component {
   /** Opens only where the server holds something against the bag or a line. */
   showObjections = (basket: Basket) => this.ctaModal.current?.open({ data: basket });
 
-  showFailure = (error: ApiError) => tell(this.ctaModal.current, error);
+  /** A line that has reached the wishlist and can't leave the bag has not moved. */
+  showFailure = (error: ApiError) => {
+    this.movedToWishlistRef.current?.close();
+    tell(this.ctaModal.current, error);
+  };
 
   showCheckoutFailure = (error: ApiError) => tell(this.errorModal.current, error);
 

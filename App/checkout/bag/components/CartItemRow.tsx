@@ -15,15 +15,18 @@ const CROSS = require('../../../res/images/icon-close-black.png');
 const FILLED_HEART = require('../../../res/images/icon-heart-filled.png');
 const HEART = require('../../../res/images/icon-heart-outline.png');
 
-/** What all rows of the bag are given alike. */
-export interface CartRowInputs {
-  wishlistIds: string[];
-  isCreditsChecked: boolean;
+export interface CartRowEvents {
   onEditCartItem: (line: BasketItem) => void;
   onMoveToWishList: (line: BasketItem) => void;
   onRemoveCartItem: (line: BasketItem) => void;
   onProductImagePress: OrderItemLine['onProductImagePress'];
   onSelectSellBackGuaranteeCoupon: (option: SellbackInsuranceOption, line: BasketItem) => void;
+}
+
+/** What all rows of the bag are given alike. */
+export interface CartRowInputs extends CartRowEvents {
+  wishlistIds: string[];
+  isCreditsChecked: boolean;
 }
 
 interface CartItemRowProps extends CartRowInputs {

@@ -9,5 +9,3 @@ export type WrapWithIndicator = <Result>(
   onSuccess?: (result: Result) => void,
   onFailure?: (error: ApiError) => void,
 ) => Promise<void>;
-
-export const staySilent = () => undefined;

@@ -12,8 +12,9 @@ import { ProductActions } from '../../../core/store/ProductActions';
 import { ProfileActions } from '../../../core/store/ProfileActions';
 import type { AppThunk } from '../../../core/store/types';
 import { WishlistActions } from '../../../core/store/WishlistActions';
+import { refreshBag } from '../../requests/refreshBag';
 
-const { loadCart, listCheckoutItems, removeFromCart } = CartActions.ActionCreator;
+const { loadCart, removeFromCart } = CartActions.ActionCreator;
 const { applyDiscount, removeDiscount } = CheckoutActions.ActionCreator;
 const { updateCredits } = ProfileActions.ActionCreator;
 const { loadWishList, addToWishList, addVariant } = WishlistActions.ActionCreator;
@@ -42,16 +43,10 @@ function load(): AppThunk<Promise<{ basket: Basket; giftCard?: VoucherProduct }>
   };
 }
 
-/** After a change whose answer is no basket. Never fails: the bag then stays as it was. */
-function refresh(): AppThunk<Promise<void>> {
-  return (dispatch) =>
-    dispatch(listCheckoutItems()).then(
-      ({ data }) => void dispatch(updateCredits(data.AvailableCredits)),
-      () => undefined,
-    );
-}
-
-/** A refused coupon may have pushed out the one before it, so the bag is refreshed either way. */
+/**
+ * A refused coupon may have pushed out the one before it, so the bag is refreshed either way. Fails
+ * also when the change was taken and the bag can't show it.
+ */
 function changeCoupon(
   change: AppThunk<Promise<unknown>>,
   onTaken?: () => void,
@@ -60,11 +55,11 @@ function changeCoupon(
     try {
       await dispatch(change);
     } catch (error) {
-      void dispatch(refresh());
+      inBackground(dispatch(refreshBag()));
       throw error;
     }
     onTaken?.();
-    await dispatch(refresh());
+    await dispatch(refreshBag());
   };
 }
 
@@ -104,7 +99,6 @@ function keepAsFavourite(line: BasketItem): AppThunk<Promise<'added' | 'heldAlre
 /** The bag's steps that take more than one action of a slice. */
 export const BagActions = {
   load,
-  refresh,
   removeLine,
   keepAsFavourite,
   applyCoupon: (code: string | null, onTaken: () => void) =>

@@ -18,7 +18,7 @@ import { CvnCtaButton } from '../../../../ui/buttons/CvnCtaButton';
 import { CouponCard } from '../../../../ui/coupons/CouponCard';
 import { CvnText } from '../../../../ui/text/CvnText';
 import { ShoppingBagStyleFactory } from '../../../components/ShoppingBagStyleFactory';
-import { staySilent, type WrapWithIndicator } from '../../logic/WrapWithIndicator';
+import type { WrapWithIndicator } from '../../logic/WrapWithIndicator';
 import { BagActions } from '../../requests/BagActions';
 import { CouponCodeEntry, CouponItem } from './CouponItem';
 import { CouponStyleFactory } from './CouponStyleFactory';
@@ -28,6 +28,8 @@ interface CouponModalProps {
   applied?: Discount;
   dispatch: AppDispatch;
   wrapWithIndicator: WrapWithIndicator;
+  /** For a failure that comes when the box has closed. */
+  onFailure: (error: ApiError) => void;
 }
 
 interface CouponModalState {
@@ -68,7 +70,6 @@ export class CouponModal extends FitViewHeightWithKeyboardUp<CouponModalProps, C
     void wrapWithIndicator(
       () => dispatch(CheckoutActions.ActionCreator.listDiscounts()),
       (coupons) => this.show(getEntries(coupons)),
-      staySilent,
     );
   };
 
@@ -91,11 +92,16 @@ export class CouponModal extends FitViewHeightWithKeyboardUp<CouponModalProps, C
     const { dispatch, wrapWithIndicator } = this.props;
     const { isSelectUserInput, userInputCode, selectedCode } = this.state;
     const code = (isSelectUserInput ? userInputCode : selectedCode) || null;
+    let onFailure: CouponModalProps['onFailure'] = this.showRefusal;
+    const onTaken = () => {
+      onFailure = this.props.onFailure;
+      this.close();
+    };
     Keyboard.dismiss();
     void wrapWithIndicator(
-      () => dispatch(BagActions.applyCoupon(code, this.close)),
+      () => dispatch(BagActions.applyCoupon(code, onTaken)),
       undefined,
-      this.showRefusal,
+      (error) => onFailure(error),
     );
   };
 
@@ -115,7 +121,7 @@ export class CouponModal extends FitViewHeightWithKeyboardUp<CouponModalProps, C
     const { applied, dispatch, wrapWithIndicator } = this.props;
     this.close();
     if (applied) {
-      void wrapWithIndicator(() => dispatch(BagActions.removeCoupon()), undefined, staySilent);
+      void wrapWithIndicator(() => dispatch(BagActions.removeCoupon()));
     }
   };
 

@@ -1,12 +1,13 @@
 import { Component } from 'react';
 import { getEntries } from '../../../../core/common/getEntries';
+import { inBackground } from '../../../../core/common/inBackground';
 import type { ApiError } from '../../../../core/common/types/ApiError';
 import type { Identifier } from '../../../../core/common/types/Identifier';
 import type { PendingOrder } from '../../../../core/common/types/Order';
 import { OrderActions } from '../../../../core/store/OrderActions';
 import type { AppDispatch } from '../../../../core/store/types';
-import { staySilent, type WrapWithIndicator } from '../../logic/WrapWithIndicator';
-import { BagActions } from '../../requests/BagActions';
+import { refreshBag } from '../../../requests/refreshBag';
+import type { WrapWithIndicator } from '../../logic/WrapWithIndicator';
 import { IncompleteOrderModal, NoIncompleteOrdersModal, OrderCancelledModal } from './orderModals';
 
 const { listPendingOrders, abandonOrder } = OrderActions.ActionCreator;
@@ -37,7 +38,6 @@ export class IncompleteOrders extends Component<IncompleteOrdersProps, Incomplet
           const pendingOrders = getEntries(data?.PendingOrders);
           this.setState({ pendingOrders, step: pendingOrders.length > 0 ? 'list' : 'none' });
         },
-        staySilent,
       );
     }
   };
@@ -49,7 +49,7 @@ export class IncompleteOrders extends Component<IncompleteOrdersProps, Incomplet
       void wrapWithIndicator(
         () => dispatch(abandonOrder(OrderId)),
         () => {
-          void dispatch(BagActions.refresh());
+          inBackground(dispatch(refreshBag()));
           this.setState({ step: 'listLeaving' });
         },
         (error) => this.setState({ step: 'closed' }, () => onFailure(error)),

@@ -28,16 +28,16 @@ export function CreditsRow({ basket, onChange, onHelpPress }: CreditsRowProps) {
   const isGreyed = hasNone || isCreditsLocked(basket);
   const isApplied = isTicked && !isGreyed;
   const label = getLabel(isApplied ? 'creditsApplied' : hasNone ? 'noCredits' : 'useMyCredits');
+  const toggle = () => onChange(!isTicked);
 
   return (
     <View style={table.styles}>
-      <TickBox
-        isTicked={isTicked}
-        isDisabled={isGreyed}
-        label={label}
-        onPress={() => onChange(!isTicked)}
-      />
-      <CvnText style={[table.label, isGreyed && table._grey]} numberOfLines={1}>
+      <TickBox isTicked={isTicked} isDisabled={isGreyed} label={label} onPress={toggle} />
+      <CvnText
+        style={[table.label, isGreyed && table._grey]}
+        numberOfLines={1}
+        onPress={isGreyed ? undefined : toggle}
+      >
         {label}
       </CvnText>
       {isApplied ? (

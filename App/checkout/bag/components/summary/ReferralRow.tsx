@@ -26,7 +26,7 @@ export function ReferralRow({ campaign, error, onPress, onHelpPress }: ReferralR
       {(isTicked || Number(campaign.Amount) !== 0) && (
         <View style={table.styles}>
           <TickBox isTicked={isTicked} label={name} onPress={() => onPress(campaign)} />
-          <CvnText style={table.label} numberOfLines={1}>
+          <CvnText style={table.label} numberOfLines={1} onPress={() => onPress(campaign)}>
             {name}
           </CvnText>
           {!isTicked && <CvnText style={table.amount}>{` (${amount})`}</CvnText>}
