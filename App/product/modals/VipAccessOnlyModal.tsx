@@ -48,6 +48,7 @@ export function VipAccessOnlyModal({
       ref={ref}
       style={table.styles}
       backdropPressToClose={false}
+      onEscape={onClose}
       accessibilityLabel={getLabel('titleLine2')}
     >
       <Image source={isAuthenticated ? PICTURES.member : PICTURES.guest} style={table.picture} />

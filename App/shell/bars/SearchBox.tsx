@@ -58,6 +58,7 @@ interface SearchBoxState {
 export class SearchBox extends Component<SearchBoxProps, SearchBoxState> {
   override state: SearchBoxState = { text: this.props.searchText ?? '', isEditing: false };
 
+  private field: TextInput | null = null;
   private size = getBoxSize(this.props.extraStyle);
 
   static getDerivedStateFromProps({ isResetSearch, searchText = '' }: SearchBoxProps) {
@@ -72,6 +73,7 @@ export class SearchBox extends Component<SearchBoxProps, SearchBoxState> {
 
   /** Browsers would scroll a page that is still sliding in to show its focused field. */
   private focusWhenShown = (field: TextInput | null) => {
+    this.field = field;
     (field as { focus: (options: FocusOptions) => void } | null)?.focus({ preventScroll: true });
   };
 
@@ -87,7 +89,12 @@ export class SearchBox extends Component<SearchBoxProps, SearchBoxState> {
     this.setState({ text });
   };
 
-  private clear = () => this.changeText('');
+  /** In browsers the button has taken the focus, and is about to go. */
+  private clear = () => {
+    this.changeText('');
+    this.setState({ isEditing: true });
+    this.focusWhenShown(this.field);
+  };
 
   private submit = () => this.props.onKeyboardDonePressed?.(this.state.text);
 

@@ -1,5 +1,6 @@
 import { Component, createRef } from 'react';
 import { ScrollView } from 'react-native';
+import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { ModalBox } from '../../ui/boxes/ModalBox';
 import type { MainMenuEntry } from './mainMenuEntries';
 import { MainMenuLink } from './MainMenuLink';
@@ -32,6 +33,7 @@ export class MainMenuList extends Component<MainMenuListProps> {
         style={table.styles}
         animationDuration={0}
         swipeToClose={false}
+        accessibilityLabel={getAccessibilityLabel('menu')}
         onOpened={() => onToggled(true)}
         onClosed={() => onToggled(false)}
       >

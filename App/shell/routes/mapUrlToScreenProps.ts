@@ -3,6 +3,7 @@ import { FeatureFlags } from '../../core/store/FeatureFlags';
 import { LabelStore } from '../../localisation/LabelStore';
 import type { Shell } from '../screen/SceneProps';
 import type { RouteProps } from './RouteProps';
+import { translatePathTitle } from './translatePathTitle';
 
 export interface MapOptions {
   /** The title to show; it wins over the titles that paths give by themselves. */
@@ -144,14 +145,14 @@ function buildWebRoute({ path, options }: Link): RouteProps {
   return { name: 'browseScreen', uri: path, title: options.displayName };
 }
 
-function buildGenericRoute({ path, joined, options }: Link): RouteProps {
+function buildGenericRoute({ path, joined, title }: Link): RouteProps {
   const afterEvents = path.startsWith('/events')
     ? buildPathTitle(path.slice('/events'.length))
     : '';
   return {
     name: 'genericLink',
     url: joined,
-    title: options.displayName || afterEvents || buildPathTitle(path),
+    title: title(afterEvents || buildPathTitle(path)),
   };
 }
 
@@ -325,7 +326,7 @@ export function mapUrlToScreenProps(
     joined: cleaned.replace('?', '&'),
     options,
     routing,
-    title: (byDefault) => options.displayName || byDefault,
+    title: (byDefault) => translatePathTitle(options.displayName || byDefault),
   };
   const rule = RULES.find(({ matches }) => matches(cleaned, options)) as Rule;
   return rule.route(link);

@@ -1,5 +1,7 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { type LayoutRectangle, Pressable, useWindowDimensions, View } from 'react-native';
 import { LabelStore } from '../../localisation/LabelStore';
+import { keepFocusInside } from '../../ui/boxes/keepFocusInside';
 import { CvnText } from '../../ui/text/CvnText';
 import { CvnPopOverStyleFactory } from './CvnPopOverStyleFactory';
 
@@ -29,6 +31,13 @@ export function CvnPopOver({
   rootViewLayout,
 }: CvnPopOverProps) {
   const window = useWindowDimensions();
+  const layer = useRef<View>(null);
+  const dismiss = useEffectEvent(onPress);
+  useEffect(
+    () => (isVisible ? keepFocusInside(layer.current, () => dismiss()) : undefined),
+    [isVisible],
+  );
+
   if (!isVisible) {
     return null;
   }
@@ -41,6 +50,8 @@ export function CvnPopOver({
   const pointer = home?.pointer ?? table[group].pointer;
   return (
     <Pressable
+      ref={layer}
+      tabIndex={-1}
       style={[table.styles, { height: rootViewLayout?.height ?? window.height }]}
       role="button"
       accessibilityLabel={`${label('tapHere')}. ${label('content')}`}

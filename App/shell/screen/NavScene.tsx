@@ -91,8 +91,10 @@ export class NavScene extends Component<NavSceneProps> {
   override render() {
     const { navBarBuilder, extraStyle, bottomComponents, isForWebWithUri, children } = this.props;
     const { navBar, containerStyle } = navBarBuilder.build();
+    // Browsers lay the bar over the page in any order, and there the tab key should come to it first.
     const isBarLast =
-      navBarBuilder.overlayContent || (isForWebWithUri && Platform.OS === 'android');
+      Platform.OS !== 'web' &&
+      (navBarBuilder.overlayContent || (isForWebWithUri && Platform.OS === 'android'));
     return (
       <SceneCover>
         <Animated.View style={[containerStyle, extraStyle]}>

@@ -1,4 +1,4 @@
-import { Component, type ReactNode } from 'react';
+import { Component, useEffect, useState, type ReactNode } from 'react';
 import {
   Animated,
   Easing,
@@ -9,6 +9,7 @@ import {
   useWindowDimensions,
 } from 'react-native';
 import { NavBarHeight } from '../../core/common/styleTokens';
+import { rememberKeyboardFocus } from '../../core/platform/keyboardFocus';
 import { Layer } from './Layer';
 import type { RouteProps } from '../routes/RouteProps';
 import type { TransitionName } from './stackRules';
@@ -122,6 +123,10 @@ interface CardProps {
 }
 
 function Card({ isShown, isArriving, top, motion, position, children }: CardProps) {
+  // Back on the page beneath, the keys go on from what opened this one.
+  const [returnFocus] = useState(rememberKeyboardFocus);
+  useEffect(() => returnFocus, [returnFocus]);
+
   const { width, height } = useWindowDimensions();
   const outside = { fromRight: width, fromLeft: -width, fromBottom: height };
   const offset = motion

@@ -14,6 +14,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { BoxEscapeContext } from './boxEscape';
 import { keepFocusInside } from './keepFocusInside';
 import { ModalBoxStyleFactory } from './ModalBoxStyleFactory';
 import { CoverSceneContext, IsCoveredContext } from './sceneCover';
@@ -37,6 +38,8 @@ export interface ModalBoxProps {
   swipeToClose?: boolean;
   /** Milliseconds after which an open box closes by itself; below 0 it stays. */
   autoCloseDuration?: number;
+  /** What the Escape key does in a box that only a button of its own dismisses. */
+  onEscape?: () => void;
   onOpened?: () => void;
   onClosed?: () => void;
   accessibilityLabel?: string;
@@ -71,6 +74,7 @@ export class ModalBox extends Component<ModalBoxProps, ModalBoxState> {
   private drag = new Animated.Value(0);
   private layer = createRef<View>();
   private box = createRef<View>();
+  private pressCloseButton = createRef<() => void>();
   private autoCloseTimer?: ReturnType<typeof setTimeout>;
   private releases: ((() => void) | undefined)[] = [];
 
@@ -158,7 +162,7 @@ export class ModalBox extends Component<ModalBoxProps, ModalBoxState> {
     this.release();
     const coverScene = this.context as ContextType<typeof CoverSceneContext>;
     this.releases = [
-      keepFocusInside(this.box.current, this.closeFromOutside),
+      keepFocusInside(this.box.current, this.escape),
       coverScene?.(),
       // On Android the shell makes the whole scene smaller, and browsers do so themselves.
       Platform.OS === 'ios' ? this.followKeyboard() : undefined,
@@ -194,6 +198,17 @@ export class ModalBox extends Component<ModalBoxProps, ModalBoxState> {
 
   private closeFromOutside = () => {
     if (this.props.backdropPressToClose ?? true) {
+      this.close();
+    }
+  };
+
+  /** The keyboard's way out of a box that a finger could dismiss. */
+  private escape = () => {
+    const { onEscape, backdropPressToClose = true, swipeToClose = true } = this.props;
+    const dismiss = onEscape ?? this.pressCloseButton.current;
+    if (dismiss) {
+      dismiss();
+    } else if (backdropPressToClose || swipeToClose) {
       this.close();
     }
   };
@@ -285,10 +300,12 @@ export class ModalBox extends Component<ModalBoxProps, ModalBoxState> {
           aria-modal
           accessibilityLabel={accessibilityLabel}
           tabIndex={-1}
-          onAccessibilityEscape={this.closeFromOutside}
+          onAccessibilityEscape={this.escape}
           {...this.panResponder.panHandlers}
         >
-          <IsCoveredContext value={false}>{children}</IsCoveredContext>
+          <BoxEscapeContext value={this.pressCloseButton}>
+            <IsCoveredContext value={false}>{children}</IsCoveredContext>
+          </BoxEscapeContext>
         </Animated.View>
       </View>
     );

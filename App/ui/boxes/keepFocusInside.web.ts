@@ -5,6 +5,9 @@ const FOCUSABLE = 'a[href], button, input, select, textarea, iframe, [tabindex]'
 /** The open boxes, the newest last. Keys belong to the newest one that can be seen. */
 const boxes: HTMLElement[] = [];
 
+/** Where the focus was before each box, nearest first: a spinner may have come in between. */
+const waysBack = new WeakMap<HTMLElement, HTMLElement[]>();
+
 /** A screen that another one covers keeps its boxes open, hidden with it. */
 const isVisible = (element: HTMLElement) => getComputedStyle(element).visibility === 'visible';
 
@@ -40,6 +43,9 @@ export function keepFocusInside(view: View | null, onEscape: () => void): () => 
     return () => {};
   }
   const previous = document.activeElement as HTMLElement | null;
+  const opener = boxes.findLast((other) => other.contains(previous));
+  const wayBack = [previous ?? [], (opener && waysBack.get(opener)) ?? []].flat();
+  waysBack.set(box, wayBack);
   if (!box.contains(previous)) {
     box.focus({ preventScroll: true });
   }
@@ -65,8 +71,12 @@ export function keepFocusInside(view: View | null, onEscape: () => void): () => 
   return () => {
     boxes.splice(boxes.indexOf(box), 1);
     document.removeEventListener('keydown', onKeyDown, true);
-    if (previous?.isConnected && (box.contains(document.activeElement) || !box.isConnected)) {
-      previous.focus({ preventScroll: true });
+    // A button that was disabled or replaced under the focus has left it to the page's body.
+    const active = document.activeElement;
+    if (box.contains(active) || active === document.body) {
+      wayBack
+        .find((element) => element.isConnected && !box.contains(element))
+        ?.focus({ preventScroll: true });
     }
   };
 }

@@ -1,5 +1,6 @@
 import { Image, View, type StyleProp, type ViewStyle } from 'react-native';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
+import { useBoxEscape } from '../boxes/boxEscape';
 import { CloseButtonStyleFactory } from './CloseButtonStyleFactory';
 import { TouchSurface } from './TouchSurface';
 
@@ -12,6 +13,7 @@ interface CloseButtonProps {
 
 /** The cross in the top right corner of boxes and sheets. */
 export function CloseButton({ style, onPress }: CloseButtonProps) {
+  useBoxEscape(onPress);
   const table = CloseButtonStyleFactory.getStyle();
   return (
     <View style={[table.styles, style]}>

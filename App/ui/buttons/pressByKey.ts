@@ -1,7 +1,7 @@
 import type { GestureResponderEvent, Role } from 'react-native';
 
 /** Keys that browsers answer only for their own links and inputs, which ours are not. */
-const KEYS: Partial<Record<Role, string>> = { link: 'Enter', checkbox: ' ', radio: ' ' };
+const KEYS: Partial<Record<Role, string>> = { link: 'Enter', checkbox: ' ', radio: ' ', tab: ' ' };
 
 interface Pressable {
   role?: Role;

@@ -1,5 +1,6 @@
-import { Image, Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, View, type StyleProp, type ViewStyle } from 'react-native';
 import { LabelStore } from '../../localisation/LabelStore';
+import { TouchSurface } from '../buttons/TouchSurface';
 import { CvnText } from '../text/CvnText';
 import { ExclusiveCouponStyleFactory } from './ExclusiveCouponStyleFactory';
 
@@ -43,7 +44,8 @@ export function CouponCard({
   const isGreyed = state === 'locked';
   const home = forHomeScreen ? (widths.home ?? { body: fullWidth, frame: fullWidth }) : undefined;
   return (
-    <Pressable
+    <TouchSurface
+      activeStyle={null}
       style={[card.styles, style]}
       disabled={isGreyed || !onSelect}
       {...(onSelect && { role: 'checkbox', 'aria-checked': state === 'selected' })}
@@ -65,6 +67,6 @@ export function CouponCard({
         </View>
         {ICONS[state] && <Image source={ICONS[state]} style={card.icon} alt="" />}
       </View>
-    </Pressable>
+    </TouchSurface>
   );
 }

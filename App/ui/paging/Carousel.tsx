@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
+import { hasKeyboardFocus } from '../../core/platform/keyboardFocus';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { CarouselStyleFactory } from './CarouselStyleFactory';
 import { CvnText } from '../text/CvnText';
@@ -50,6 +51,7 @@ const FADE_MS = 200;
 export class Carousel extends Component<CarouselProps, CarouselState> {
   override state: CarouselState = { page: 0, lastDrawn: 1 };
 
+  private frame = createRef<View>();
   private scrollView = createRef<ScrollView>();
   private opacity = new Animated.Value(1);
   private timer?: ReturnType<typeof setTimeout>;
@@ -89,9 +91,13 @@ export class Carousel extends Component<CarouselProps, CarouselState> {
     clearTimeout(this.timer);
     const { autoplay = true, autoplayTimeout = 6 } = this.props;
     if (autoplay && this.countPages() > 1) {
-      this.timer = setTimeout(this.showNext, autoplayTimeout * 1000);
+      this.timer = setTimeout(this.turnByItself, autoplayTimeout * 1000);
     }
   }
+
+  /** A page that turned away would take the focused link out of sight. */
+  private turnByItself = () =>
+    hasKeyboardFocus(this.frame.current) ? this.startTimer() : this.showNext();
 
   private showNext = () => this.turnTo(this.state.page + 1);
 
@@ -146,7 +152,7 @@ export class Carousel extends Component<CarouselProps, CarouselState> {
     const pages = Children.toArray(children);
     const style = CarouselStyleFactory.getStyle();
     return (
-      <View style={[style.frame.styles, { width, height }]}>
+      <View ref={this.frame} style={[style.frame.styles, { width, height }]}>
         <Animated.View style={{ opacity: this.opacity }}>
           <ScrollView
             ref={this.scrollView}

@@ -234,6 +234,7 @@ class ContactForm extends FitViewHeightWithKeyboardUp<ContactModalProps, Contact
           animationDuration={0}
           backdropPressToClose={false}
           swipeToClose={false}
+          onEscape={this.close}
           accessibilityLabel={title}
         >
           <View style={table.titleBar}>
