@@ -29,7 +29,7 @@ import {
 } from '../logic/CataloguePick';
 import { getRecords, readSellBackItem } from '../logic/readSellRecords';
 import { hasSellerLeft, selectSeller } from '../logic/seller';
-import { SignInRefusal } from '../logic/SignInRefusal';
+import { SignInRefusal } from '../../core/api/SignInRefusal';
 import { loadFreshPicks, readSelectedPicks, takeHubFlag } from '../logic/storedPicks';
 import { HubFooter } from './components/HubFooter';
 import { HubFrame } from './components/HubFrame';

@@ -28,7 +28,7 @@ import { SellStyleFactory } from '../components/SellStyleFactory';
 import { getRecords, sumCredits } from '../logic/readSellRecords';
 import { hasSellerLeft, selectSeller } from '../logic/seller';
 import { buildCatalogueRoute } from '../logic/sellRoutes';
-import { SignInRefusal } from '../logic/SignInRefusal';
+import { SignInRefusal } from '../../core/api/SignInRefusal';
 import { removeSoldPicks } from '../logic/storedPicks';
 import { CollectionBlock } from './components/CollectionBlock';
 import { RequestFormController } from './components/RequestFormController';

@@ -15,7 +15,7 @@ import { SellStyleFactory } from '../../components/SellStyleFactory';
 import { SellBackDetail } from '../../detail/components/SellBackDetail';
 import type { SaleDetail } from '../../detail/logic/SaleDetail';
 import { fetchSale, type SaleDecision, sendDecision } from '../../detail/requests/saleRequests';
-import { SignInRefusal } from '../../logic/SignInRefusal';
+import { SignInRefusal } from '../../../core/api/SignInRefusal';
 import type { SubmittedViewData } from '../logic/SellBackSubmittedFetchHelper';
 import { NoItemsYet } from './NoItemsYet';
 import { SellBackStyleFactory } from './SellBackStyleFactory';

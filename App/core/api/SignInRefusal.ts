@@ -1,7 +1,5 @@
-import { Session } from '../../core/api/Session';
-
-const isRefusal = (failure: unknown) =>
-  typeof failure === 'object' && failure !== null && 'status' in failure && failure.status === 401;
+import { readError } from '../common/readError';
+import { Session } from './Session';
 
 /**
  * For loads that are tried again at each focus. A 401 opens the sign-in screen, and closing that is
@@ -11,7 +9,7 @@ export class SignInRefusal {
   private refusedIn: number | null = null;
 
   note(failure: unknown): void {
-    this.refusedIn = isRefusal(failure) ? Session.getCount() : null;
+    this.refusedIn = readError(failure).status === 401 ? Session.getCount() : null;
   }
 
   holds(): boolean {
