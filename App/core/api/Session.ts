@@ -1,3 +1,4 @@
+import { readError } from '../common/readError';
 import type { ApiError } from '../common/types/ApiError';
 
 /** A status in text form: the failure raises no app-wide event and is reported nowhere. */
@@ -8,7 +9,7 @@ const waiting = new Set<() => void>();
 
 /** Whether a request failed only because the user who had sent it was signed out meanwhile. */
 export function isAbandoned(error: unknown): boolean {
-  return (error as ApiError | undefined)?.status === ABANDONED;
+  return readError(error).status === ABANDONED;
 }
 
 /** Ties answers to the user who asked for them. */

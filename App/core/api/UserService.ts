@@ -10,6 +10,9 @@ import { isLocale } from './urlParts';
 /** Null is sent as null; what is absent stays out of the request. */
 type Input = string | null;
 
+/** The text of a field. One that was never typed in has none, and stays out of the request. */
+export type Typed = string | undefined;
+
 export type GrantType = 'password' | 'facebook' | 'apple' | 'mobile';
 
 export interface LoginInput {

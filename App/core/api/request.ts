@@ -1,5 +1,5 @@
 import { getEntries } from '../common/getEntries';
-import type { ApiError } from '../common/types/ApiError';
+import { readError } from '../common/readError';
 import { ApiClient } from './ApiClient';
 import { Session } from './Session';
 
@@ -24,7 +24,7 @@ async function ask<Answer>(path: string, method?: string, body?: unknown): Promi
       return answer;
     }
   } catch (error) {
-    if ((error as ApiError).status !== 401 || !isOvertaken()) {
+    if (readError(error).status !== 401 || !isOvertaken()) {
       throw error;
     }
   }

@@ -1,4 +1,5 @@
 import type { Middleware } from 'redux';
+import { readError } from '../common/readError';
 import type { ApiError } from '../common/types/ApiError';
 import { generateCrashlyticsAndBugsnagError } from '../platform/reporting';
 import { GlobalAppEmitter, GlobalAppEvent } from './GlobalAppEmitter';
@@ -19,7 +20,7 @@ export function isToldByShell(error: unknown): boolean {
 }
 
 function announceFailure({ type, error, onLoginSuccess }: AppAction): void {
-  const { status, message } = error as ApiError;
+  const { status, message } = readError(error);
   if (status === 401) {
     if (!SIGN_IN_FAILURES.includes(type)) {
       GlobalAppEmitter.emit(GlobalAppEvent.NEEDLOGIN, onLoginSuccess);

@@ -5,6 +5,7 @@ import { isLocale } from '../api/urlParts';
 import { UserService, type UpdateProfileInput } from '../api/UserService';
 import { setCurrencyCode } from '../common/AppConstants';
 import { isSameId } from '../common/isSameId';
+import { readError } from '../common/readError';
 import type { ApiError } from '../common/types/ApiError';
 import type { Configuration, ContactInfo, Country } from '../common/types/Configuration';
 import type { Coupon, InboxNotification, Profile, ProfileViewData } from '../common/types/Profile';
@@ -16,8 +17,9 @@ import { GlobalAppEmitter, GlobalAppEvent } from './GlobalAppEmitter';
 import { PersistAction } from './PersistAction';
 import type { ProfileLoadStep } from './profileSteps';
 import { requestAction, type SuccessAction } from './requestAction';
+import { forgetMember } from './signInActions';
 import type { AppAction, AppDispatch, AppThunk } from './types';
-import { forgetMember, UserActions } from './UserActions';
+import { UserActions } from './UserActions';
 
 interface NotificationList {
   isFetching: boolean;
@@ -69,7 +71,7 @@ async function fetchProfile(): Promise<Profile> {
     return await UserService.getProfile();
   } catch (error) {
     const locale = ApiClient.getProfileLocale() ?? DEFAULT_LOCALE;
-    if ((error as ApiError).status !== 404 || locale === DEFAULT_LOCALE) {
+    if (readError(error).status !== 404 || locale === DEFAULT_LOCALE) {
       throw error;
     }
     ApiClient.setProfileLocale(DEFAULT_LOCALE);
@@ -144,7 +146,7 @@ function loadProfile(profileLoadStep: ProfileLoadStep): AppThunk<Promise<Profile
           forgetSavedUser(dispatch, savedUser);
         }
       } catch (error) {
-        if ((error as ApiError).status !== 401) {
+        if (readError(error).status !== 401) {
           throw error;
         }
         // A refused token would keep the user out at every start: ask as a visitor instead.
@@ -199,7 +201,7 @@ function memberListAction<Entry>(
             return await fetchList();
           } catch (error) {
             const isGuest = !AuthStatus.isAuthenticated(getState().profile.data);
-            if (isGuest && (error as ApiError).status === 401) {
+            if (isGuest && readError(error).status === 401) {
               return [];
             }
             throw error;

@@ -3,6 +3,7 @@ import { ANALYTICS_EVENTS } from '../analytics/analyticsEvents';
 import { isAbandoned } from '../api/Session';
 import { WishlistService } from '../api/WishlistService';
 import { isSameId } from '../common/isSameId';
+import { readError } from '../common/readError';
 import type { ApiError } from '../common/types/ApiError';
 import type { Identifier } from '../common/types/Identifier';
 import type { WishlistChangeResult, WishlistItem } from '../common/types/Wishlist';
@@ -67,7 +68,7 @@ function queueForSignIn(
   action: (id: Identifier) => AppThunk,
 ) {
   return (error: unknown) => {
-    if ((error as ApiError | undefined)?.status === 401) {
+    if (readError(error).status === 401) {
       PendingActionQueue.push({ actionType, action, args: productId });
     }
   };

@@ -1,0 +1,145 @@
+import { Session } from '../api/Session';
+import {
+  UserService,
+  type EmailExistsAnswer,
+  type SetPasswordInput,
+  type Typed,
+} from '../api/UserService';
+import { DeviceStore } from '../platform/DeviceStore';
+import { AuthStatus } from './AuthStatus';
+import { requestAction } from './requestAction';
+import type { AppThunk } from './types';
+import { ActionType, REQUESTS } from './userActionTypes';
+
+/**
+ * The server withdraws the old token with the old password. Without the new one in the saved user,
+ * the next start would find the member signed out. A guest who resets a forgotten password has
+ * yet to sign in, and must not find that done at the next start.
+ */
+async function changePassword(input: SetPasswordInput): Promise<void> {
+  const askedIn = Session.getCount();
+  const { Resource: ApiToken } = await UserService.setPassword(input);
+  const savedUser = await DeviceStore.loadUser();
+  if (AuthStatus.isAuthenticated(savedUser) && askedIn === Session.getCount()) {
+    await DeviceStore.saveUser({ ...savedUser, ApiToken });
+  }
+}
+
+/** A request of which the caller only learns whether it went well. */
+function plainRequest(
+  types: { started: string; success: string; failure: string },
+  send: () => Promise<unknown>,
+): AppThunk<Promise<void>> {
+  return requestAction<undefined, void>({
+    ...types,
+    call: async () => {
+      await send();
+      return undefined;
+    },
+    result: () => undefined,
+  });
+}
+
+/** The user slice's actions on passwords, one-time codes and what an account is linked to. */
+export const credentialActions = {
+  resetPassword: (
+    email: Typed | null,
+    identityProvider?: string,
+    phoneCountryCode?: string | null,
+    phoneNumber?: string | null,
+  ): AppThunk<Promise<void>> =>
+    plainRequest(
+      {
+        started: ActionType.RESETING_PASSWORD,
+        success: ActionType.RESET_PASSWORD_DONE,
+        failure: ActionType.RESET_PASSWORD_DONE,
+      },
+      () => UserService.resetPassword({ email, identityProvider, phoneCountryCode, phoneNumber }),
+    ),
+
+  setPassword: (
+    oldPassword: string | null | undefined,
+    newPassword: string,
+    identityProvider?: string,
+    phoneCountryCode?: string | null,
+    phoneNumber?: string | null,
+    otp?: string | null,
+  ): AppThunk<Promise<void>> =>
+    plainRequest(REQUESTS.setPassword, () =>
+      changePassword({
+        oldPassword,
+        newPassword,
+        identityProvider,
+        phoneCountryCode,
+        phoneNumber,
+        otp,
+      }),
+    ),
+
+  setPasswordForMobile: (
+    newPassword: Typed,
+    phoneCountryCode: string,
+    phoneNumber: string,
+    otp: string,
+  ): AppThunk<Promise<void>> =>
+    plainRequest(REQUESTS.setPassword, () =>
+      changePassword({
+        newPassword,
+        identityProvider: 'Phone',
+        phoneCountryCode,
+        phoneNumber,
+        otp,
+      }),
+    ),
+
+  sendOTP: (
+    country: string,
+    phonecountrycode: string,
+    phonenumber: string,
+  ): AppThunk<Promise<void>> =>
+    plainRequest(REQUESTS.sendOTP, () =>
+      UserService.sendOTP({ country, phonecountrycode, phonenumber }),
+    ),
+
+  verifyOTP: (
+    otp: string,
+    country: string,
+    phonecountrycode: string,
+    phonenumber: string,
+  ): AppThunk<Promise<void>> =>
+    plainRequest(REQUESTS.verifyOTP, () =>
+      UserService.verifyOTP({ otp, country, phonecountrycode, phonenumber }),
+    ),
+
+  /** Links a mobile number to the account of an e-mail address. */
+  linkAccount: (
+    email: Typed,
+    password: Typed,
+    otp: string,
+    country: string,
+    phonecountrycode: string,
+    phonenumber: string,
+  ): AppThunk<Promise<void>> =>
+    plainRequest(REQUESTS.linkAccount, () =>
+      UserService.linkAccount({ email, password, otp, country, phonecountrycode, phonenumber }),
+    ),
+
+  /** Links an e-mail address to the account of a mobile number. */
+  linkEmail: (
+    email: string,
+    country?: string | null,
+    phonecountrycode?: string | null,
+    phonenumber?: string | null,
+  ): AppThunk<Promise<void>> =>
+    plainRequest(REQUESTS.linkEmail, () =>
+      UserService.linkEmail({ email, country, phonecountrycode, phonenumber }),
+    ),
+
+  /** Completes with the answer itself. */
+  emailExists: (email: Typed): AppThunk<Promise<EmailExistsAnswer>> =>
+    requestAction({
+      ...REQUESTS.emailExists,
+      call: () => UserService.emailExists({ email }),
+      result: ({ data }) => data,
+    }),
+};
