@@ -56,7 +56,6 @@ export const icons = [
   ['activeRight', 20, 'right', 'black', 'white', 'In-app browser: page forward'],
   ['refresh', 20, 'refresh', 'black', 'white', 'In-app browser: reload'],
   ['icon-search-small', 14, 'search', 'grey', 'white', 'Search boxes: before the text'],
-  ['icon-search-camera', 18, 'camera', 'grey', 'white', 'Search boxes: search by picture'],
   ['icon-search-bar-delete', 14, 'cross-disc', 'light', 'white', 'Search boxes and inputs: clear'],
 
   ['icon-down-black', 18, 'down', 'black', 'white', `${arrows}: opens a list or a section`],

@@ -20,7 +20,7 @@ export const press = (page: Page, name: Words) => findButtons(page, name).last()
 /** For a list whose rows all have the button. */
 export const pressFirst = (page: Page, name: Words) => findButtons(page, name).first().click();
 
-export const fill = (page: Page, name: string, text: string) =>
+const fill = (page: Page, name: string, text: string) =>
   page.getByRole('textbox', { name, exact: true }).last().fill(text);
 
 /** The steps for one page, and the moves that many journeys make of them. */

@@ -1,6 +1,7 @@
 import { connect } from 'react-redux';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
+import { readError } from '../core/common/readError';
 import type { ApiError } from '../core/common/types/ApiError';
 import type { RootState } from '../core/store/types';
 import { LabelStore } from '../localisation/LabelStore';
@@ -69,7 +70,7 @@ class GenericLink extends Screen<GenericLinkScreenProps, GenericLinkScreenState>
 
   /** Also while another screen lies on top: the outcome must be there on return. */
   private handleError = (failure?: unknown) => {
-    const status = (failure as ApiError | undefined)?.status;
+    const status = readError(failure).status;
     this.canLoadAgain = failure !== undefined && status !== EVENT_ENDED;
     this.setState({ error: true, status });
   };

@@ -14,7 +14,7 @@ import { UserService } from '../core/api/UserService';
 import { getText } from '../core/common/getText';
 import { GridLayout } from '../core/common/GridLayout';
 import { inBackground } from '../core/common/inBackground';
-import type { ApiError } from '../core/common/types/ApiError';
+import { readError } from '../core/common/readError';
 import type { CorStylePromotion, HomeContent } from '../core/common/types/HomeContent';
 import { AppStateType } from '../core/platform/AppStateType';
 import { DeviceStore } from '../core/platform/DeviceStore';
@@ -231,7 +231,7 @@ class Home extends Screen<HomeProps, HomeState>('home') {
         isVerifyingEmail: false,
       });
     } catch (error) {
-      const emailVerifyError = getText((error as ApiError).Errors?.[0]?.Message);
+      const emailVerifyError = getText(readError(error).Errors?.[0]?.Message);
       this.setState({ emailVerifyError, isVerifyingEmail: false });
     }
   }

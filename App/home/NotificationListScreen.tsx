@@ -1,7 +1,7 @@
 import { RefreshControl } from 'react-native';
 import { connect } from 'react-redux';
 import { getText } from '../core/common/getText';
-import type { ApiError } from '../core/common/types/ApiError';
+import { readError } from '../core/common/readError';
 import type { InboxNotification } from '../core/common/types/Profile';
 import { ProfileActions } from '../core/store/ProfileActions';
 import type { RootState } from '../core/store/types';
@@ -50,7 +50,7 @@ class NotificationList extends Screen<NotificationListProps, NotificationListSta
       this.setState({ notifications: data, isLoading: false, errorMessage: '' });
     } catch (error) {
       const errorMessage =
-        getText((error as ApiError).Errors?.[0]?.Message) ||
+        getText(readError(error).Errors?.[0]?.Message) ||
         LabelStore.getLabelWithKey('profileScreen-Error');
       const isSilent = !needsOwnBox(error);
       this.setState({ isLoading: false, errorMessage: isSilent ? '' : errorMessage });

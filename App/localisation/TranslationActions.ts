@@ -1,3 +1,4 @@
+import { readError } from '../core/common/readError';
 import type { AppAction, AppDispatch, AppThunk } from '../core/store/types';
 import { ENGLISH_TABLE, LabelStore, type LabelTable } from './LabelStore';
 import { TranslationService } from './TranslationService';
@@ -39,7 +40,7 @@ async function switchLanguage(
     LabelStore.setLabel(table, language);
     return dispatch({ type: ActionType.FETCH_TRANSLATION_SUCCESS, data: table });
   } catch (error) {
-    return dispatch({ type: ActionType.FETCH_TRANSLATION_FAILURE, error });
+    return dispatch({ type: ActionType.FETCH_TRANSLATION_FAILURE, error: readError(error) });
   }
 }
 

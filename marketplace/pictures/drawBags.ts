@@ -8,7 +8,7 @@ export interface DrawnLook extends PartLook {
 }
 
 /** The bottom edge on which everything stands. */
-export const FLOOR = 655;
+const FLOOR = 655;
 
 function drawClasp(canvas: Canvas, x: number, y: number, metal: Metal): void {
   const { random } = canvas;

@@ -28,7 +28,3 @@ export function getFirstPhoneCountry(
   const configured = countries.find((country) => country.isoCode === isoCode);
   return configured ? toPhoneCountry(configured) : { isoCode, telpCountry: String(telpCountry) };
 }
-
-export function keepDigits(text: string): string {
-  return text.replace(/\D/g, '');
-}

@@ -1,11 +1,12 @@
 import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
-import type { ApiError, ApiErrorEntry } from '../../core/common/types/ApiError';
+import { readError } from '../../core/common/readError';
+import type { ApiErrorEntry } from '../../core/common/types/ApiError';
 import { LabelStore } from '../../localisation/LabelStore';
 
 /** What the server holds against a request, fit to be drawn; nothing for a lost connection. */
 export function readErrors(failure: unknown): ApiErrorEntry[] {
-  return getEntries((failure as ApiError | undefined)?.Errors).map(({ Code, Field, Message }) => ({
+  return getEntries(readError(failure).Errors).map(({ Code, Field, Message }) => ({
     Code: getText(Code),
     Field: getText(Field),
     Message: getText(Message),
@@ -15,7 +16,7 @@ export function readErrors(failure: unknown): ApiErrorEntry[] {
 /** The code of the entry that stands in for the server's words. */
 export const APOLOGY_CODE = 'Apology';
 
-export function buildApology(): ApiErrorEntry[] {
+function buildApology(): ApiErrorEntry[] {
   return [{ Code: APOLOGY_CODE, Message: LabelStore.getLabelWithKey('common-error500') }];
 }
 

@@ -1,4 +1,5 @@
 import { connect } from 'react-redux';
+import { keepDigits } from '../../core/common/keepDigits';
 import type { ApiErrorEntry } from '../../core/common/types/ApiError';
 import { AuthStatus } from '../../core/store/AuthStatus';
 import type { RootState } from '../../core/store/types';
@@ -10,7 +11,6 @@ import { buildPhoneField } from '../components/buildPhoneField';
 import { FormScreen, type FormState } from '../components/FormScreen';
 import {
   getFirstPhoneCountry,
-  keepDigits,
   type PhoneCountryChoice,
   selectCountries,
 } from '../logic/phoneCountries';

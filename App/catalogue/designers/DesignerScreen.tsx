@@ -5,7 +5,6 @@ import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { GridLayout } from '../../core/common/GridLayout';
 import { LabelStore } from '../../localisation/LabelStore';
-import { SearchBox } from '../../shell/bars/SearchBox';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { TouchSurface } from '../../ui/buttons/TouchSurface';
@@ -16,6 +15,7 @@ import { CvnText } from '../../ui/text/CvnText';
 import { DirectoryScene } from '../components/DirectoryScene';
 import { DesignerGroupView } from './components/DesignerGroupView';
 import { DesignerStyleFactory } from './components/DesignerStyleFactory';
+import { NameFilter } from './components/NameFilter';
 import { SectionedList } from './components/SectionedList';
 import { buildDesignerSections, filterDesignerGroups } from './logic/designerFilters';
 import { DesignerActions } from './requests/DesignerActions';
@@ -29,8 +29,6 @@ interface DesignerScreenState {
   isFetchingDesigners: boolean;
   hasFailed?: boolean;
 }
-
-const getHeaderText = (title: string) => (title === '#' ? '0 - 9' : title);
 
 /** All designers from A to Z, under a box that filters them. */
 class Designers extends Screen<DesignerScreenProps, DesignerScreenState>('designer') {
@@ -88,8 +86,6 @@ class Designers extends Screen<DesignerScreenProps, DesignerScreenState>('design
   override render() {
     const { customTitle, url, navigator } = this.props;
     const { groups, filterString, isFetchingDesigners, hasFailed } = this.state;
-    const { filter } = DesignerStyleFactory.getStyle();
-    const searchTitle = LabelStore.getLabelWithKey('designerScreen-searchPlaceholder');
     return (
       <DirectoryScene
         name="designer"
@@ -98,16 +94,7 @@ class Designers extends Screen<DesignerScreenProps, DesignerScreenState>('design
         navigator={navigator}
         sceneRef={this.setNavScene}
       >
-        <View style={filter.styles}>
-          <SearchBox
-            searchText={filterString}
-            emptyTitle={searchTitle}
-            placeholder={searchTitle}
-            extraStyle={filter.field}
-            onFocus={this.showTop}
-            updateSearchText={this.applyFilter}
-          />
-        </View>
+        <NameFilter text={filterString} onFocus={this.showTop} onChangeText={this.applyFilter} />
         <LoadingIndicator visible={isFetchingDesigners} />
         {hasFailed && <LoadFailureView onTryAgain={this.load} />}
         {groups.length > 0 && (GridLayout.isTablet ? this.renderGroups() : this.renderList())}
@@ -120,7 +107,6 @@ class Designers extends Screen<DesignerScreenProps, DesignerScreenState>('design
       <SectionedList
         ref={this.list}
         sections={buildDesignerSections(this.state.groups, this.state.filterString)}
-        getHeaderText={getHeaderText}
         renderRow={this.renderRow}
       />
     );

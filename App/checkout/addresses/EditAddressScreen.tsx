@@ -5,6 +5,7 @@ import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';
 import { inBackground } from '../../core/common/inBackground';
+import { keepDigits } from '../../core/common/keepDigits';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import type { ApiError } from '../../core/common/types/ApiError';
 import type { Identifier } from '../../core/common/types/Identifier';
@@ -215,7 +216,7 @@ class EditAddress extends Screen<EditAddressProps, EditAddressState>('editAddres
           titleLiner: getCountry() === 'TW' ? `(${getLabel('TW-Contact-liner')})` : '',
           placeholder: LabelStore.getLabelWithKey('checkoutScreen-ContactNumber'),
           value: currAddress.phoneNumber,
-          onChangeText: (text) => this._setPartOfAddress({ phoneNumber: text.replace(/\D/g, '') }),
+          onChangeText: (text) => this._setPartOfAddress({ phoneNumber: keepDigits(text) }),
           keyboardType: 'phone-pad',
           showDeleteButtonEvenBlur: true,
           withBorder: true,

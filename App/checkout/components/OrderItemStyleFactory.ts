@@ -26,7 +26,7 @@ const base = {
   },
   title: { ...Texts.Lato_14_400, ...Colors.black, marginTop: 4 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 15 },
-  fact: { label: { ...Texts.Lato_13_400, ...Colors.grey, marginTop: 6 }, value: Colors.black },
+  fact: { marginTop: 6 },
   listPrice: {
     styles: { ...Texts.Lato_14_900, ...Colors.black, marginTop: 8 },
     _struck: { ...Texts.Lato_14_400, ...Colors.grey, textDecorationLine: 'line-through' },

@@ -9,6 +9,7 @@ import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';
 import { inBackground } from '../../core/common/inBackground';
 import { oneAtATime } from '../../core/common/oneAtATime';
+import { readError } from '../../core/common/readError';
 import type { ApiError } from '../../core/common/types/ApiError';
 import type { Checkout } from '../../core/common/types/Checkout';
 import { CheckoutActions } from '../../core/store/CheckoutActions';
@@ -253,7 +254,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
       }
       this.modals.current?.showMessage(getPaymentLabel('CardInformationIsWrong'));
     } catch (failure) {
-      this.listeners.showChoiceFailure(failure as ApiError);
+      this.listeners.showChoiceFailure(readError(failure));
     }
     return false;
   }
@@ -339,7 +340,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
       const removal = removePaymentCard(getText(card.Id), getCardProvider(card));
       await this.withSpinner(() => dispatch(removal));
     } catch (failure) {
-      this.listeners.showChoiceFailure(failure as ApiError);
+      this.listeners.showChoiceFailure(readError(failure));
       return;
     }
     this.edit((selection) => SelectionEdits.forgetSavedCard(selection));

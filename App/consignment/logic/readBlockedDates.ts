@@ -1,9 +1,7 @@
+import { parseJson } from '../../core/common/parseJson';
+
 /** The days without collections, as "YYYY/MM/DD"; none when the remote text can't be read. */
 export function readBlockedDates(text: string | null | undefined): string[] | undefined {
-  try {
-    const { dates } = JSON.parse(text ?? '') as { dates?: string[] };
-    return Array.isArray(dates) ? dates : undefined;
-  } catch {
-    return undefined;
-  }
+  const dates = parseJson<{ dates?: string[] }>(text)?.dates;
+  return Array.isArray(dates) ? dates : undefined;
 }

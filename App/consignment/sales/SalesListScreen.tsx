@@ -5,7 +5,7 @@ import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';
 import { isSameId } from '../../core/common/isSameId';
 import { createLatestOnly } from '../../core/common/latestOnly';
-import type { ApiError } from '../../core/common/types/ApiError';
+import { readError } from '../../core/common/readError';
 import type { Identifier } from '../../core/common/types/Identifier';
 import type { SellRequest } from '../../core/common/types/SellRequest';
 import { FeatureFlags } from '../../core/store/FeatureFlags';
@@ -129,7 +129,7 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
     } catch (error) {
       this.focused = false;
       this.setState({ firstPage: 'failed' });
-      if ((error as ApiError).status === 401 && this._isOnTop()) {
+      if (readError(error).status === 401 && this._isOnTop()) {
         this.isSignInPending = true;
         GlobalAppEmitter.emit(GlobalAppEvent.NEEDLOGIN, this.resume);
       }

@@ -3,6 +3,7 @@ import { Keyboard, Platform, View } from 'react-native';
 import { connect } from 'react-redux';
 import { DesignerGroupView } from '../../catalogue/designers/components/DesignerGroupView';
 import { DesignerStyleFactory } from '../../catalogue/designers/components/DesignerStyleFactory';
+import { NameFilter } from '../../catalogue/designers/components/NameFilter';
 import { SectionedList } from '../../catalogue/designers/components/SectionedList';
 import { SellRequestService } from '../../core/api/SellRequestService';
 import { GridLayout } from '../../core/common/GridLayout';
@@ -10,7 +11,6 @@ import type { AcceptedBrands } from '../../core/common/types/SellRequest';
 import type { RootState } from '../../core/store/RootReducer';
 import { LabelStore } from '../../localisation/LabelStore';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
-import { SearchBox } from '../../shell/bars/SearchBox';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
@@ -28,8 +28,6 @@ interface BrandAcceptState {
   filterString: string;
   isFetchingDesigners: boolean;
 }
-
-const getHeaderText = (title: string) => (title === '#' ? '0 - 9' : title);
 
 function renderBrand(name: string) {
   const { row } = DesignerStyleFactory.getStyle();
@@ -88,21 +86,11 @@ class BrandAccept extends Screen<ScreenProps<'brandAccept', typeof select>, Bran
 
   private renderBrands(brands: AcceptedBrands) {
     const { filterString } = this.state;
-    const { filter, groups } = DesignerStyleFactory.getStyle();
+    const { groups } = DesignerStyleFactory.getStyle();
     const categories = readBrandCategories(brands, this.props.language);
-    const searchTitle = LabelStore.getLabelWithKey('designerScreen-searchPlaceholder');
     return (
       <>
-        <View style={filter.styles}>
-          <SearchBox
-            searchText={filterString}
-            emptyTitle={searchTitle}
-            placeholder={searchTitle}
-            extraStyle={filter.field}
-            onFocus={this.showTop}
-            updateSearchText={this.applyFilter}
-          />
-        </View>
+        <NameFilter text={filterString} onFocus={this.showTop} onChangeText={this.applyFilter} />
         {GridLayout.isTablet ? (
           <SceneScrollView
             contentContainerStyle={[groups, { paddingTop: 15 }]}
@@ -120,7 +108,6 @@ class BrandAccept extends Screen<ScreenProps<'brandAccept', typeof select>, Bran
           <SectionedList
             ref={this.list}
             sections={buildBrandSections(categories, filterString)}
-            getHeaderText={getHeaderText}
             renderRow={renderBrand}
           />
         )}

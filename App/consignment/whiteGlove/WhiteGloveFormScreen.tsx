@@ -1,10 +1,11 @@
 import { createRef, type ReactNode, type RefObject } from 'react';
 import { Keyboard, View } from 'react-native';
 import { connect } from 'react-redux';
-import { keepDigits } from '../../account/logic/phoneCountries';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
+import { keepDigits } from '../../core/common/keepDigits';
 import { oneAtATime } from '../../core/common/oneAtATime';
+import { readError } from '../../core/common/readError';
 import type { ApiError } from '../../core/common/types/ApiError';
 import { AuthStatus } from '../../core/store/AuthStatus';
 import type { RootState } from '../../core/store/RootReducer';
@@ -157,7 +158,7 @@ class WhiteGloveForm extends Screen<WhiteGloveFormProps, WhiteGloveFormState>('w
       this.success.current?.open();
       AnalyticsManager.send(ANALYTICS_EVENTS.SELL_WHITEGLOVE_FORM_COMPLETE);
     } catch (error) {
-      this.failure.current?.open({ error: error as ApiError });
+      this.failure.current?.open({ error: readError(error) });
     } finally {
       this.setState({ isSending: false });
     }

@@ -83,7 +83,7 @@ const ActionCreator = {
 
 function Reducer(state: AddressBookState = initialState, action: AppAction): AddressBookState {
   const { data } = action;
-  const error = action.error as ApiError;
+  const error = action.error;
   switch (action.type) {
     case ActionType.ADDRESSBOOK_FETCHING:
       return { ...state, isFetching: true, data: undefined, error: undefined };

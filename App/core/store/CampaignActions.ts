@@ -91,7 +91,7 @@ function Reducer(state: CampaignState = initialState, action: AppAction): Campai
     case ActionType.GET_CAMPAIGN_INFO_FAILURE:
     case ActionType.CLICK_CAMPAIGN_LINK_FAILURE:
     case ActionType.USER_ACTION_POSTING_FAILURE:
-      return { ...state, isFetching: false, error: action.error as ApiError };
+      return { ...state, isFetching: false, error: action.error };
     default:
       return state;
   }

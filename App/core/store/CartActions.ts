@@ -275,7 +275,7 @@ const initialState: CartState = { isFetching: false, isUpdating: false, itemCoun
 
 function Reducer(state: CartState = initialState, action: AppAction): CartState {
   const data = action.data as Basket;
-  const error = action.error as ApiError;
+  const error = action.error;
   switch (action.type) {
     case ActionType.LOADING_CARTS:
     case ActionType.APPLYING_CREDIT:

@@ -291,7 +291,7 @@ function Reducer(state: CheckoutState = initialState, action: AppAction): Checko
     case ActionType.CHECKOUT_FETCH_SUCCESS:
       return { ...state, isFetching: false, data: action.data as Checkout };
     case ActionType.CHECKOUT_FETCH_FAILURE:
-      return { ...state, isFetching: false, error: action.error as ApiError };
+      return { ...state, isFetching: false, error: action.error };
 
     case ActionType.FETCHING_DISCOUNTS:
       return { ...state, fetchDiscounts: { isFetching: true } };

@@ -42,7 +42,7 @@ function Reducer(state: ConfigurationState = initialState, action: AppAction): C
       return { ...state, isFetching: false, data, viewData: { countries }, error: undefined };
     }
     case ActionType.FETCH_CONFIGURATION_FAILURE:
-      return { ...state, isFetching: false, error: action.error as ApiError };
+      return { ...state, isFetching: false, error: action.error };
     default:
       return state;
   }

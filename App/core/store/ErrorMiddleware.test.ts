@@ -1,4 +1,5 @@
 import { combineReducers } from 'redux';
+import type { ApiError } from '../common/types/ApiError';
 import { generateCrashlyticsAndBugsnagError } from '../platform/reporting';
 import { ErrorMiddleware } from './ErrorMiddleware';
 import { GlobalAppEmitter, GlobalAppEvent, type GlobalAppEventName } from './GlobalAppEmitter';
@@ -36,7 +37,7 @@ afterAll(() => subscriptions.forEach(({ remove }) => remove()));
 
 const lost = new TypeError('Network request failed');
 
-test.each<[string, unknown, (GlobalAppEventName | unknown[])[]]>([
+test.each<[string, ApiError, (GlobalAppEventName | unknown[])[]]>([
   ['LOAD_WISHLIST_ERROR', { status: 401 }, [[GlobalAppEvent.NEEDLOGIN, resume]]],
   // The sign-in screen shows these itself.
   ['LOGINFAIL', { status: 401 }, []],

@@ -1,6 +1,5 @@
 import type { Middleware } from 'redux';
 import { readError } from '../common/readError';
-import type { ApiError } from '../common/types/ApiError';
 import { generateCrashlyticsAndBugsnagError } from '../platform/reporting';
 import { GlobalAppEmitter, GlobalAppEvent } from './GlobalAppEmitter';
 import type { AppAction } from './types';
@@ -15,7 +14,7 @@ const LABEL_LOAD_FAILURE = 'FETCH_TRANSLATION_FAILURE';
 
 /** The sign-in, the alert or the no-network box answers this failure. */
 export function isToldByShell(error: unknown): boolean {
-  const { status, message } = (error ?? {}) as ApiError;
+  const { status, message } = readError(error);
   return status ? status === 401 || status === 500 : message === CONNECTION_MESSAGE;
 }
 

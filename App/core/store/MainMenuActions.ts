@@ -51,7 +51,7 @@ function Reducer(state: MainMenuState = initialState, action: AppAction): MainMe
       };
     case ActionType.LOAD_MAINMENU_FAILURE:
       // The menu of the last successful load stays usable.
-      return { ...state, isFetching: false, error: action.error as ApiError };
+      return { ...state, isFetching: false, error: action.error };
     default:
       return state;
   }

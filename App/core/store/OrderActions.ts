@@ -31,7 +31,7 @@ export interface OrderState extends Request<OrderList> {
     orderId?: Identifier;
     itemId?: Identifier;
   };
-  pickUpDateTime: { isFetching: boolean; data: PickUpDateTime | null; error: ApiError | null };
+  pickUpDateTime: { isFetching: boolean; data: PickUpDateTime | null; error?: ApiError | null };
 }
 
 const initialState: OrderState = {
@@ -191,7 +191,7 @@ function reduceOrderDetail(
   }
   return type === ActionType.ORDER_DETAIL_FETCH_SUCCESS
     ? { isFetching: false, orderId: id, data: data as Order }
-    : { isFetching: false, orderId: id, error: error as ApiError };
+    : { isFetching: false, orderId: id, error };
 }
 
 /** Codes are money: those of another order line must never stand in for the ones asked for. */
@@ -208,11 +208,11 @@ function reduceGiftCards(
   }
   return type === ActionType.GIFT_VOUCHERS_SUCCESS
     ? { isFetching: false, ...line, data: data as typeof list.data }
-    : { isFetching: false, ...line, error: error as ApiError };
+    : { isFetching: false, ...line, error };
 }
 
 function Reducer(state: OrderState = initialState, action: AppAction): OrderState {
-  const error = action.error as ApiError;
+  const error = action.error;
   switch (action.type) {
     case ActionType.ORDER_FETCHING:
       return { ...state, isFetching: true, data: undefined, error: undefined };

@@ -233,7 +233,7 @@ const ActionCreator = {
         dispatch({ type: ActionType.UPDATE_PROFILE_SUCCESS, data });
         await dispatch(loadProfile(profileLoadStep));
       } catch (error) {
-        await dispatch({ type: ActionType.UPDATE_PROFILE_FAILURE, error });
+        await dispatch({ type: ActionType.UPDATE_PROFILE_FAILURE, error: readError(error) });
         throw error;
       }
     },
@@ -287,7 +287,7 @@ const initialState: ProfileState = {
 };
 
 function Reducer(state: ProfileState = initialState, action: AppAction): ProfileState {
-  const error = action.error as ApiError;
+  const error = action.error;
   const notifications = action.data as InboxNotification[];
   switch (action.type) {
     case ActionType.FETCHING_PROFILE:

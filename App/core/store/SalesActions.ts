@@ -117,7 +117,7 @@ function reduceDetail(state: SalesState, action: AppAction): SalesState {
   }
   return action.type === ActionType.SALES_DETAIL_SUCCESS
     ? { ...state, isFetching: false, data: action.data as SellRequestDetail, error: undefined }
-    : { ...state, isFetching: false, error: action.error as ApiError };
+    : { ...state, isFetching: false, error: action.error };
 }
 
 function reduceUpdate(state: SalesState, { type, data, error, ...action }: AppAction): SalesState {
@@ -129,9 +129,7 @@ function reduceUpdate(state: SalesState, { type, data, error, ...action }: AppAc
     return state;
   }
   const outcome =
-    type === ActionType.SALES_UPDATE_REQUEST_SUCCESS
-      ? { data: data as SellApiResult }
-      : { error: error as ApiError };
+    type === ActionType.SALES_UPDATE_REQUEST_SUCCESS ? { data: data as SellApiResult } : { error };
   return { ...state, updateRequest: { isFetching: false, requestId, ...outcome } };
 }
 

@@ -163,7 +163,7 @@ function Reducer(state: SellBackState = initialState, action: AppAction): SellBa
       return { ...state, isFetching: false, promotion, error: undefined };
     }
     case ActionType.SELL_BACK_PROMOTION_FAILURE: {
-      const error = action.error as ApiError;
+      const error = action.error;
       return { ...state, isFetching: false, promotion: undefined, error };
     }
     case ActionType.SELL_BACK_PROMOTION_RESET:

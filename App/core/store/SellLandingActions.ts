@@ -49,7 +49,7 @@ function Reducer(state: SellLandingState = initialState, action: AppAction): Sel
         error: undefined,
       };
     case ActionType.GET_SELL_LANDING_FAIL:
-      return { ...state, isFetching: false, error: action.error as ApiError };
+      return { ...state, isFetching: false, error: action.error };
     default:
       return state;
   }

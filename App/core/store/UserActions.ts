@@ -1,5 +1,4 @@
 import type { EmailExistsAnswer, TokenResponse } from '../api/UserService';
-import { readError } from '../common/readError';
 import type { ApiError } from '../common/types/ApiError';
 import type { Profile } from '../common/types/Profile';
 import { credentialActions } from './credentialActions';
@@ -12,7 +11,7 @@ export interface UserState {
   isFetching: boolean;
   /** The last answer of a token request, a sign-up or an e-mail check. */
   data: TokenResponse | Profile | EmailExistsAnswer | null;
-  error: ApiError | null;
+  error?: ApiError | null;
   isResetingPassword: boolean;
   isSettingPassword: boolean;
   isSendingOTP?: boolean;
@@ -38,7 +37,7 @@ function reduceRequest(state: UserState, { type, error }: AppAction): UserState 
       case success:
         return { ...state, [flag]: type === started, error: null };
       case failure:
-        return { ...state, [flag]: false, error: readError(error) };
+        return { ...state, [flag]: false, error };
     }
   }
   return state;
@@ -57,7 +56,7 @@ function Reducer(state: UserState = initialState, action: AppAction): UserState 
       return { ...state, isFetching: false, data };
     case ActionType.LOGINFAIL:
     case ActionType.SIGNUP_FAILURE:
-      return { ...state, isFetching: false, error: readError(action.error) };
+      return { ...state, isFetching: false, error: action.error };
 
     case ActionType.RESETING_PASSWORD:
       return { ...state, isResetingPassword: true };

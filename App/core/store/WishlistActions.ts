@@ -216,7 +216,7 @@ function restoreState(stored?: Partial<WishlistState>): WishlistState {
 
 function Reducer(state: WishlistState = initialState, action: AppAction): WishlistState {
   const productId = action.itemId as Identifier;
-  const error = action.error as ApiError | undefined;
+  const error = action.error;
   if (state === initialState && isAbandoned(error)) {
     // The sign-out has purged the list: any change would put a record on the device again.
     return state;

@@ -1,3 +1,4 @@
+import { readError } from '../common/readError';
 import type { AppAction, AppDispatch, AppThunk, GetState } from './types';
 
 export interface SuccessAction<Data> extends AppAction {
@@ -41,7 +42,7 @@ export function requestAction<Data, Result = SuccessAction<Data>>(
       return options.result ? options.result(action, dispatch) : (action as Result);
     } catch (reason) {
       // A failure action without an error would pass for a success.
-      const error: unknown = reason ?? new Error(failure + ' without a reason');
+      const error = readError(reason ?? new Error(failure + ' without a reason'));
       options.onError?.(error);
       return dispatch({ type: failure, error, ...failureFields }) as unknown as Promise<Result>;
     }

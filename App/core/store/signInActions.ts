@@ -4,6 +4,7 @@ import { ApiClient } from '../api/ApiClient';
 import { Session } from '../api/Session';
 import { UserService, type LoginInput, type Typed } from '../api/UserService';
 import { inBackground } from '../common/inBackground';
+import { readError } from '../common/readError';
 import type { ApiError } from '../common/types/ApiError';
 import type { Profile } from '../common/types/Profile';
 import { DeviceStore, DeviceStoreKey, type LoginMethod } from '../platform/DeviceStore';
@@ -49,7 +50,7 @@ function signIn(
         throw { status: 401 } satisfies ApiError;
       }
     } catch (error) {
-      await dispatch({ type: ActionType.LOGINFAIL, error });
+      await dispatch({ type: ActionType.LOGINFAIL, error: readError(error) });
       throw error;
     }
     // The forms for e-mail and mobile number report their sign-ins themselves.
@@ -187,7 +188,7 @@ export const signInActions = {
             : login(email, password, afterLogin, profileLoadStep),
         );
       } catch (error) {
-        await dispatch({ type: ActionType.SIGNUP_FAILURE, error });
+        await dispatch({ type: ActionType.SIGNUP_FAILURE, error: readError(error) });
         throw error;
       }
     },

@@ -1,3 +1,4 @@
+import type { ApiError } from '../common/types/ApiError';
 import type { RootState } from './RootReducer';
 
 export type { RootState };
@@ -6,7 +7,7 @@ export type { RootState };
 export interface AppAction {
   type: string;
   data?: unknown;
-  error?: unknown;
+  error?: ApiError;
   /** Runs after the user has signed in, so that a 401 can resume the user's step. */
   onLoginSuccess?: () => void;
   [field: string]: unknown;

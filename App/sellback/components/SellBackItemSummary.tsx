@@ -6,7 +6,7 @@ import { formatDateString } from '../../core/utils/dates';
 import { LabelStore } from '../../localisation/LabelStore';
 import { CvnText } from '../../ui/text/CvnText';
 import { SellBackType } from '../logic/sellCodes';
-import { CaptionedText } from './CaptionedText';
+import { CaptionedText } from '../../ui/text/CaptionedText';
 import { Credits } from './Credits';
 import { ProductPicture } from './ProductPicture';
 import { SellBackStatusBadge } from './SellBackStatusBadge';

@@ -1,6 +1,7 @@
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { inBackground } from '../../core/common/inBackground';
+import { parseJson } from '../../core/common/parseJson';
 import { AppVersion } from '../../core/platform/AppVersion';
 import { DeviceStore } from '../../core/platform/DeviceStore';
 import { RemoteConfigManager } from '../../core/platform/RemoteConfigManager';
@@ -82,14 +83,10 @@ async function storeNotice(appVersion: string | undefined) {
 }
 
 function parseClosedStores(text: string): ClosedStoresNotice | null {
-  try {
-    const notice = JSON.parse(text) as ClosedStoresNotice | null;
-    return notice?.title && notice.subtitle && notice.changes && Array.isArray(notice.list)
-      ? notice
-      : null;
-  } catch {
-    return null;
-  }
+  const notice = parseJson<ClosedStoresNotice>(text);
+  return notice?.title && notice.subtitle && notice.changes && Array.isArray(notice.list)
+    ? notice
+    : null;
 }
 
 async function storeConfiguration() {

@@ -76,6 +76,6 @@ export function hasOwnWords(failure: unknown): failure is ApiError {
 }
 
 /** Messages in the shape that boxes and fields take. */
-export function buildFailure(messages: string[]): ApiError {
+function buildFailure(messages: string[]): ApiError {
   return { Errors: messages.map((Message) => ({ Code: '', Message })) };
 }

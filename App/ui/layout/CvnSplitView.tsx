@@ -9,13 +9,10 @@ interface PaneProps {
   children?: ReactNode;
 }
 
-interface WrapperProps {
+interface WrapperProps<Inputs> {
   shouldWrap: boolean;
-  // What the wrapping component takes is the caller's matter.
-  // eslint-disable-next-line @typescript-eslint/no-explicit-any
-  compType: ComponentType<any>;
+  compType: ComponentType<Inputs>;
   children?: ReactNode;
-  [input: string]: unknown;
 }
 
 /** Builds never keep the names of functions, so the panes carry theirs. */
@@ -47,16 +44,18 @@ const Tablet = ({ children }: { children?: ReactNode }) =>
 Tablet.displayName = 'CvnTabletOnly';
 
 /** Makes a card pressable as a whole on one layout and leaves it bare on the other. */
-const Wrapper = ({ shouldWrap, compType: Component, children, ...inputs }: WrapperProps) =>
-  shouldWrap ? <Component {...inputs}>{children}</Component> : getOnlyChild(children);
+function Wrapper<Inputs>(props: WrapperProps<Inputs> & Inputs) {
+  const { shouldWrap, compType: Component, ...inputs } = props;
+  return shouldWrap ? <Component {...(inputs as Inputs & object)} /> : getOnlyChild(props.children);
+}
 Wrapper.displayName = 'CvnWrapper';
 
 function findPane(children: ReactNode[], name: string) {
-  return children.find(
-    (child) =>
-      isValidElement<PaneProps>(child) &&
-      (child.type as ComponentType<PaneProps>).displayName === name,
-  ) as { props: PaneProps } | undefined;
+  return children
+    .filter(isValidElement<PaneProps>)
+    .find(
+      ({ type }) => typeof type !== 'string' && 'displayName' in type && type.displayName === name,
+    );
 }
 
 interface CvnSplitViewProps {

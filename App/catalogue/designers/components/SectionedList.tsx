@@ -10,8 +10,6 @@ interface SectionedListProps<Row> {
   sections: Map<string, Row[]>;
   /** As high as the `row` of DesignerStyleFactory. */
   renderRow: (row: Row) => ReactElement;
-  /** What a header says, when that is more than the side index has room for. */
-  getHeaderText?: (title: string) => string;
 }
 
 type Line<Row> = { length: number; offset: number } & ({ title: string } | { row: Row });
@@ -73,14 +71,14 @@ export class SectionedList<Row> extends Component<SectionedListProps<Row>> {
   }
 
   private renderLine = ({ item }: { item: Line<Row> }) => {
-    const { renderRow, getHeaderText } = this.props;
+    const { renderRow } = this.props;
     const { sectionHeader } = DesignerStyleFactory.getStyle();
     return 'row' in item ? (
       renderRow(item.row)
     ) : (
       <View style={sectionHeader.styles}>
         <CvnText style={sectionHeader.text} role="heading">
-          {getHeaderText?.(item.title) ?? item.title}
+          {item.title === '#' ? '0 - 9' : item.title}
         </CvnText>
       </View>
     );

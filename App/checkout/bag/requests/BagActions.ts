@@ -2,7 +2,7 @@ import { ANALYTICS_EVENTS } from '../../../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../../../core/analytics/AnalyticsManager';
 import { inBackground } from '../../../core/common/inBackground';
 import { isSameId } from '../../../core/common/isSameId';
-import type { ApiError } from '../../../core/common/types/ApiError';
+import { readError } from '../../../core/common/readError';
 import type { Basket, BasketItem } from '../../../core/common/types/Basket';
 import type { VoucherProduct } from '../../../core/common/types/Product';
 import { AuthStatus } from '../../../core/store/AuthStatus';
@@ -87,7 +87,7 @@ function keepAsFavourite(line: BasketItem): AppThunk<Promise<'added' | 'heldAlre
       return 'added';
     } catch (error) {
       const isMember =
-        AuthStatus.isAuthenticated(getState().profile.data) && (error as ApiError).status !== 401;
+        AuthStatus.isAuthenticated(getState().profile.data) && readError(error).status !== 401;
       if (isMember && isSameId(favourite.VariantId, VariantId)) {
         return 'heldAlready';
       }

@@ -6,6 +6,7 @@ import { decorateNumber } from '../../../core/utils/money';
 import { LabelStore } from '../../../localisation/LabelStore';
 import { TouchSurface } from '../../../ui/buttons/TouchSurface';
 import { Picture } from '../../../ui/pictures/Picture';
+import { CaptionedText } from '../../../ui/text/CaptionedText';
 import { CvnText } from '../../../ui/text/CvnText';
 import { isOnSale } from '../../logic/lineRules';
 import { OrderItemStyleFactory } from '../OrderItemStyleFactory';
@@ -54,13 +55,9 @@ export function LineHeading({ brand, title }: { brand: string; title: string }) 
 
 /** "Size: M"; nothing without a value. */
 export function LineFact({ labelKey, value }: { labelKey: string; value?: string | number }) {
-  const table = OrderItemStyleFactory.getStyle().fact;
+  const { fact } = OrderItemStyleFactory.getStyle();
   const text = getText(value);
-  return text ? (
-    <CvnText style={table.label}>
-      {LabelStore.getLabelWithKey(labelKey)}: <CvnText style={table.value}>{text}</CvnText>
-    </CvnText>
-  ) : null;
+  return text ? <CaptionedText labelKey={labelKey} value={text} style={fact} /> : null;
 }
 
 interface LinePricesProps {

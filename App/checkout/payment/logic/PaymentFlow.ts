@@ -1,6 +1,6 @@
 import { PaymentProviderName } from '../../../core/common/AppConstants';
 import { inBackground } from '../../../core/common/inBackground';
-import type { ApiError } from '../../../core/common/types/ApiError';
+import { readError } from '../../../core/common/readError';
 import type { CardRecord, PostCheckoutResponse } from '../../../core/common/types/Checkout';
 import { generateCrashlyticsAndBugsnagError } from '../../../core/platform/reporting';
 import { CheckoutActions } from '../../../core/store/CheckoutActions';
@@ -261,7 +261,7 @@ export class PaymentFlow {
     try {
       await dispatch(setPaymentCard(card, PaymentProviderName.stripe));
     } catch (error) {
-      return this.end({ kind: 'cardNotSaved', error: error as ApiError });
+      return this.end({ kind: 'cardNotSaved', error: readError(error) });
     }
     inBackground(dispatch(fetchCheckout()));
     if (!this.isStillOrdering()) {
@@ -272,7 +272,7 @@ export class PaymentFlow {
     try {
       answer = await dispatch(postCheckout(this.getOrderInput()));
     } catch (error) {
-      return this.end({ kind: 'orderNotPlaced', error: error as ApiError });
+      return this.end({ kind: 'orderNotPlaced', error: readError(error) });
     }
     this.isPosting = false;
     this.pay(answer, card.CardId);

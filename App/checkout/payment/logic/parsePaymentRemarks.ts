@@ -1,4 +1,5 @@
 import { getText } from '../../../core/common/getText';
+import { parseJson } from '../../../core/common/parseJson';
 
 /** How to pay an order by bank transfer. */
 export interface PaymentRemarks {
@@ -12,13 +13,7 @@ export interface PaymentRemarks {
 
 /** Of the `Remarks` of an order's payment instructions; text that isn't JSON gives none. */
 export function parsePaymentRemarks(text: string | null | undefined): PaymentRemarks | null {
-  let remarks: PaymentRemarks | null;
-  try {
-    remarks = JSON.parse(text ?? '') as PaymentRemarks | null;
-  } catch {
-    return null;
-  }
-  const info = remarks?.DisplayInfo;
+  const info = parseJson<PaymentRemarks>(text)?.DisplayInfo;
   if (!info) {
     return null;
   }

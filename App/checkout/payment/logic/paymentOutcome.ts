@@ -1,5 +1,6 @@
 import { getEntries } from '../../../core/common/getEntries';
 import { getText } from '../../../core/common/getText';
+import { readError } from '../../../core/common/readError';
 import type { ApiError } from '../../../core/common/types/ApiError';
 import type { PostCheckoutResponse } from '../../../core/common/types/Checkout';
 import { LabelStore } from '../../../localisation/LabelStore';
@@ -32,7 +33,7 @@ export function buildOrderRef(answer: PostCheckoutResponse): PaymentOrderRef {
 }
 
 export function readFirstError(failure: unknown): { code: string; message: string } {
-  const [first] = getEntries((failure as ApiError | undefined)?.Errors);
+  const [first] = getEntries(readError(failure).Errors);
   return { code: getText(first?.Code), message: getText(first?.Message) || getNotSuccessfulText() };
 }
 

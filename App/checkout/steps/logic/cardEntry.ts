@@ -1,3 +1,4 @@
+import { keepDigits } from '../../../core/common/keepDigits';
 import type { Checkout, PaymentGroup, PaymentMethod } from '../../../core/common/types/Checkout';
 import {
   type CardType,
@@ -60,8 +61,6 @@ export const NO_CARD_MARKS: CardMarks = {
 };
 
 const BIN_LENGTH = 6;
-
-const keepDigits = (text: string) => text.replace(/\D/g, '');
 
 export const formatCardNumber = ({ CardNumber }: CreditCardData): string =>
   CardNumber.replace(/(\d{4})(?=\d)/g, '$1 ');

@@ -1,5 +1,6 @@
 import { PaymentGroupType, PaymentProviderName } from '../../../core/common/AppConstants';
 import { getText } from '../../../core/common/getText';
+import { parseJson } from '../../../core/common/parseJson';
 import type {
   Checkout,
   PaymentGroup,
@@ -69,14 +70,10 @@ export function getPaymentOptions({ SavedCards = [], PaymentGroups = [] }: Check
 
 /** What the server explains about a method in a country; its remarks may be anything. */
 export function getHelpText(method: PaymentMethod, countryKey: string): string {
-  try {
-    const remarks = JSON.parse(method.DisplayInfo?.Remarks ?? '') as {
-      DisplayInfoCustom?: { CheckoutPayment?: Record<string, string> };
-    };
-    return getText(remarks.DisplayInfoCustom?.CheckoutPayment?.[countryKey]);
-  } catch {
-    return '';
-  }
+  const remarks = parseJson<{
+    DisplayInfoCustom?: { CheckoutPayment?: Record<string, string> };
+  }>(method.DisplayInfo?.Remarks);
+  return getText(remarks?.DisplayInfoCustom?.CheckoutPayment?.[countryKey]);
 }
 
 function findServerChoice({ PaymentGroups = [] }: Checkout): PaymentChoice | undefined {

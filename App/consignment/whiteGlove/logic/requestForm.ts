@@ -1,5 +1,5 @@
-import { keepDigits } from '../../../account/logic/phoneCountries';
 import { getText } from '../../../core/common/getText';
+import { keepDigits } from '../../../core/common/keepDigits';
 import type { Address } from '../../../core/common/types/Address';
 import type { ApiError } from '../../../core/common/types/ApiError';
 import type { Profile } from '../../../core/common/types/Profile';

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { getText } from '../../../core/common/getText';
+import { keepDigits } from '../../../core/common/keepDigits';
 import type { PhoneCountry } from '../../../ui/inputs/phoneCountry';
 import { DropOffOptionView } from '../../collection/components/DropOffOptionView';
 import { PickUpOptionView } from '../../collection/components/PickUpOptionView';
@@ -56,7 +57,7 @@ function bindContact(option: SendInOptionData, onChange: () => void) {
       onChange();
     },
     onEditContactNumber(text: string) {
-      const digits = text.replace(/\D/g, '');
+      const digits = keepDigits(text);
       option.setContactNumber(digits);
       option.setContactNumberWarning(digits === '');
       onChange();

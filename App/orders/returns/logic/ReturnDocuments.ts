@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { inBackground } from '../../../core/common/inBackground';
 import { oneAtATime } from '../../../core/common/oneAtATime';
-import type { ApiError } from '../../../core/common/types/ApiError';
+import { readError } from '../../../core/common/readError';
 import type { ReturnResult } from '../../../core/common/types/Order';
 import {
   fileExists,
@@ -108,7 +108,7 @@ export class ReturnDocuments {
       setTimeout(() => show(path), OPEN_DELAY_MS);
     } catch (failure) {
       this.savedPaths[kind] = undefined;
-      this.listener.onFailure((failure as ApiError).error);
+      this.listener.onFailure(readError(failure).error);
     } finally {
       this.listener.onDownloading(false);
     }

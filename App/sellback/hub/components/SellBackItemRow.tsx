@@ -7,7 +7,7 @@ import { numberWithCommas } from '../../../core/utils/money';
 import { LabelStore } from '../../../localisation/LabelStore';
 import { TouchSurface } from '../../../ui/buttons/TouchSurface';
 import { CvnText } from '../../../ui/text/CvnText';
-import { CaptionedText } from '../../components/CaptionedText';
+import { CaptionedText } from '../../../ui/text/CaptionedText';
 import { Credits } from '../../components/Credits';
 import { ProductPicture } from '../../components/ProductPicture';
 import { SellStyleFactory } from '../../components/SellStyleFactory';

@@ -7,7 +7,7 @@ import { formatDateString } from '../../../core/utils/dates';
 import { LabelStore } from '../../../localisation/LabelStore';
 import { TouchSurface } from '../../../ui/buttons/TouchSurface';
 import { CvnText } from '../../../ui/text/CvnText';
-import { CaptionedText } from '../../components/CaptionedText';
+import { CaptionedText } from '../../../ui/text/CaptionedText';
 import { SellBackItemSummary } from '../../components/SellBackItemSummary';
 import { SellBackType } from '../../logic/sellCodes';
 import { SellBackStyleFactory } from './SellBackStyleFactory';

@@ -1,5 +1,6 @@
 import { createRef, type RefObject } from 'react';
 import type { View } from 'react-native';
+import { keepDigits } from '../../../core/common/keepDigits';
 import type { Address } from '../../../core/common/types/Address';
 import type { SellBackShipmentType } from '../../../core/common/types/SellBack';
 import { LabelStore } from '../../../localisation/LabelStore';
@@ -21,8 +22,6 @@ interface FormHost {
 }
 
 const SCHEDULED_METHODS = [CollectionType.DropOff, CollectionType.PickUp];
-
-const keepDigits = (text: string) => text.replace(/\D/g, '');
 
 /** Keeps what the seller enters for a quote, with its warnings and its pickers. */
 export class RequestFormController {

@@ -5,9 +5,9 @@ import { GridLayout } from '../../../../core/common/GridLayout';
 import type { Identifier } from '../../../../core/common/types/Identifier';
 import type { SellRequest } from '../../../../core/common/types/SellRequest';
 import { formatDateString } from '../../../../core/utils/dates';
-import { LabelStore } from '../../../../localisation/LabelStore';
 import { TouchSurface } from '../../../../ui/buttons/TouchSurface';
 import { Picture } from '../../../../ui/pictures/Picture';
+import { CaptionedText } from '../../../../ui/text/CaptionedText';
 import { CvnText } from '../../../../ui/text/CvnText';
 import { pickLabel } from '../../../logic/pickLabel';
 import { capitaliseWords, getGradeTitle } from '../../logic/salesTexts';
@@ -24,15 +24,6 @@ interface SalesItemProps {
   isSelected?: boolean;
 }
 
-function Fact({ captionKey, value }: { captionKey: string; value: string }) {
-  const { caption, text } = SalesItemStyleFactory.getStyle();
-  return (
-    <CvnText style={caption}>
-      {LabelStore.getLabelWithKey(captionKey)}: <CvnText style={text}>{value}</CvnText>
-    </CvnText>
-  );
-}
-
 /** A request in the seller's list: a card on phones, three lines on tablets. */
 export const SalesItem = memo(function SalesItem({
   item,
@@ -47,12 +38,14 @@ export const SalesItem = memo(function SalesItem({
   const lines = (
     <View style={table.lines}>
       <CvnText style={table.bold}>{`#${id}`}</CvnText>
-      <Fact
-        captionKey="salesListScreen-cellDateSubmitted"
+      <CaptionedText
+        style={table.text}
+        labelKey="salesListScreen-cellDateSubmitted"
         value={formatDateString(getText(item.created_at).split(' ')[0])}
       />
-      <Fact
-        captionKey="salesListScreen-cellStatus"
+      <CaptionedText
+        style={table.text}
+        labelKey="salesListScreen-cellStatus"
         value={
           pickLabel(state?.labels, 'label', language) || getText(state?.wf_constant_code_state)
         }

@@ -32,7 +32,6 @@ const base = {
   },
   text,
   bold: { ...text, ...Texts.Lato_14_900 },
-  caption: { ...text, ...Colors.grey },
 } as const;
 
 export const SalesItemStyleFactory = {

@@ -1,0 +1,1 @@
+export const keepDigits = (text: string) => text.replace(/\D/g, '');
