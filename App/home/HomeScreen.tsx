@@ -11,10 +11,8 @@ import { VisibilityManager } from '../catalogue/logic/VisibilityManager';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
 import { UserService } from '../core/api/UserService';
-import { getText } from '../core/common/getText';
 import { GridLayout } from '../core/common/GridLayout';
 import { inBackground } from '../core/common/inBackground';
-import { readError } from '../core/common/readError';
 import type { CorStylePromotion, HomeContent } from '../core/common/types/HomeContent';
 import { AppStateType } from '../core/platform/AppStateType';
 import { DeviceStore } from '../core/platform/DeviceStore';
@@ -31,7 +29,7 @@ import { NavScene } from '../shell/screen/NavScene';
 import type { MapOptions } from '../shell/routes/mapUrlToScreenProps';
 import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
-import { explainFailure, needsOwnBox } from '../ui/boxes/failureMessages';
+import { explainFailure, getServerMessages, needsOwnBox } from '../ui/boxes/failureMessages';
 import { ProblemModal } from '../ui/boxes/ProblemModal';
 import { DrawnNext } from '../ui/layout/DrawnNext';
 import { FullScreenSpinner } from '../ui/states/FullScreenSpinner';
@@ -231,7 +229,7 @@ class Home extends Screen<HomeProps, HomeState>('home') {
         isVerifyingEmail: false,
       });
     } catch (error) {
-      const emailVerifyError = getText(readError(error).Errors?.[0]?.Message);
+      const [emailVerifyError = ''] = getServerMessages(error);
       this.setState({ emailVerifyError, isVerifyingEmail: false });
     }
   }

@@ -1,7 +1,5 @@
 import { RefreshControl } from 'react-native';
 import { connect } from 'react-redux';
-import { getText } from '../core/common/getText';
-import { readError } from '../core/common/readError';
 import type { InboxNotification } from '../core/common/types/Profile';
 import { ProfileActions } from '../core/store/ProfileActions';
 import type { RootState } from '../core/store/types';
@@ -10,7 +8,7 @@ import { NavBarFactory } from '../shell/bars/NavBarFactory';
 import { NavScene } from '../shell/screen/NavScene';
 import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
-import { needsOwnBox } from '../ui/boxes/failureMessages';
+import { getServerMessages, needsOwnBox } from '../ui/boxes/failureMessages';
 import { ProblemModal } from '../ui/boxes/ProblemModal';
 import { EmptyView } from '../ui/states/EmptyView';
 import { LoadingIndicator } from '../ui/states/LoadingIndicator';
@@ -50,8 +48,7 @@ class NotificationList extends Screen<NotificationListProps, NotificationListSta
       this.setState({ notifications: data, isLoading: false, errorMessage: '' });
     } catch (error) {
       const errorMessage =
-        getText(readError(error).Errors?.[0]?.Message) ||
-        LabelStore.getLabelWithKey('profileScreen-Error');
+        getServerMessages(error)[0] || LabelStore.getLabelWithKey('profileScreen-Error');
       const isSilent = !needsOwnBox(error);
       this.setState({ isLoading: false, errorMessage: isSilent ? '' : errorMessage });
     }

@@ -15,6 +15,7 @@ import { NavBarFactory } from '../shell/bars/NavBarFactory';
 import { NavScene } from '../shell/screen/NavScene';
 import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
+import { ListBesidePane } from '../ui/layout/ListBesidePane';
 import type { CvnPicker } from '../ui/pickers/CvnPicker';
 import { AwareKbScrollView } from '../ui/scrolling/AwareKbScrollView';
 import { LoadFailureView } from '../ui/states/LoadFailureView';
@@ -135,16 +136,17 @@ class Orders extends Screen<OrderProps, OrderState>('order') {
         bottomComponents={this.renderBoxes()}
       >
         {list ? (
-          <View style={table.panes}>
-            <View style={table.left}>{this.renderList(list.orders)}</View>
-            <View style={table.right}>
-              {list.orders.length > 0 ? (
-                this.renderSelectedOrder()
-              ) : (
-                <NoOrders switchTab={this.props.switchTab} />
-              )}
-            </View>
-          </View>
+          <ListBesidePane
+            list={this.renderList(list.orders)}
+            listWidth={250}
+            paneStyle={table.pane}
+          >
+            {list.orders.length > 0 ? (
+              this.renderSelectedOrder()
+            ) : (
+              <NoOrders switchTab={this.props.switchTab} />
+            )}
+          </ListBesidePane>
         ) : (
           <LoadingIndicator visible />
         )}

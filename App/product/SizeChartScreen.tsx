@@ -30,13 +30,8 @@ const getLabel = labelsOf('SizeChartScreen-');
 class SizeChart extends Screen<SizeChartProps, SizeChartState>('sizeChart') {
   override state: SizeChartState = { isFetching: true, tables: null };
 
-  private focused = false;
-
-  componentDidFocus() {
-    if (!this.focused) {
-      this.focused = true;
-      void this.load();
-    }
+  componentDidFirstFocus() {
+    void this.load();
   }
 
   private load = async () => {

@@ -38,7 +38,6 @@ interface CreditState {
 class Credit extends Screen<CreditProps, CreditState>('credit') {
   override state: CreditState = { credits: null, isFetching: true, headerHeight: null };
 
-  private focused = false;
   private latestOnly = createLatestOnly();
   private toolTip = createRef<GiftCardModalHandle>();
   private redeemFlow = new RedeemFlow({
@@ -46,11 +45,8 @@ class Credit extends Screen<CreditProps, CreditState>('credit') {
     onRedeemed: () => this.load(),
   });
 
-  componentDidFocus() {
-    if (!this.focused) {
-      this.focused = true;
-      this.load();
-    }
+  componentDidFirstFocus() {
+    this.load();
   }
 
   /** A failure takes the old credits away: after a redemption they are no longer true. */

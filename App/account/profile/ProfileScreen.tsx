@@ -95,17 +95,16 @@ class Profile extends FormScreen<ProfileProps, ProfileState>('profile') {
     errors: [],
   };
 
-  private focused = false;
   private languagePicker = createRef<CvnPicker>();
   private apiPicker = createRef<CvnPicker>();
   private quickSignInModal = createRef<AlertModal>();
 
+  componentDidFirstFocus() {
+    AnalyticsManager.send(ANALYTICS_EVENTS.ME);
+  }
+
   componentDidFocus() {
-    if (!this.focused) {
-      AnalyticsManager.send(ANALYTICS_EVENTS.ME);
-    }
     AnalyticsManager.send(ANALYTICS_EVENTS.ME_DID_FOCUS);
-    this.focused = true;
     void this.readDevice();
   }
 

@@ -46,11 +46,9 @@ class BoutiqueDetail extends Screen<BoutiqueDetailScreenProps, BoutiqueDetailScr
   private sentModal = createRef<ContactSuccessModal>();
   private floatingButton = new FloatingButtonRule((showButton) => this.setState({ showButton }));
 
-  componentDidFocus() {
-    if (!this.state.focused) {
-      this.setState({ focused: true });
-      this.load().catch(this.handleError);
-    }
+  componentDidFirstFocus() {
+    this.setState({ focused: true });
+    this.load().catch(this.handleError);
   }
 
   override componentWillUnmount() {

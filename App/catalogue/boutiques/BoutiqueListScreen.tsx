@@ -32,15 +32,11 @@ class BoutiqueList extends Screen<BoutiqueListScreenProps, BoutiqueListScreenSta
 ) {
   override state: BoutiqueListScreenState = { boutiques: [], isFetchingBoutiqueList: true };
 
-  private focused = false;
   private loadedPages = 0;
 
-  componentDidFocus() {
-    if (!this.focused) {
-      this.focused = true;
-      AnalyticsManager.send(ANALYTICS_EVENTS.BOUTIQUE_LISTING);
-      void this.loadNextPage();
-    }
+  componentDidFirstFocus() {
+    AnalyticsManager.send(ANALYTICS_EVENTS.BOUTIQUE_LISTING);
+    void this.loadNextPage();
   }
 
   private loadNextPage = oneAtATime(async () => {

@@ -34,16 +34,12 @@ interface DesignerScreenState {
 class Designers extends Screen<DesignerScreenProps, DesignerScreenState>('designer') {
   override state: DesignerScreenState = { groups: [], filterString: '', isFetchingDesigners: true };
 
-  private focused = false;
   private list = createRef<SectionedList<DesignerEntry>>();
   private groupViews: (DesignerGroupView<DesignerEntry> | null)[] = [];
 
-  componentDidFocus() {
-    if (!this.focused) {
-      this.focused = true;
-      AnalyticsManager.send(ANALYTICS_EVENTS.DESIGNER_LISTING);
-      void this.load();
-    }
+  componentDidFirstFocus() {
+    AnalyticsManager.send(ANALYTICS_EVENTS.DESIGNER_LISTING);
+    void this.load();
   }
 
   override _scrollToTopWhenTabReselected(): boolean {

@@ -40,15 +40,13 @@ class EventListing extends Screen<EventListingScreenProps, EventListingScreenSta
 ) {
   override state: EventListingScreenState = { isFetchingEvents: true, isActiveScene: true };
 
-  private focused = false;
-
   componentDidFocus() {
     this.setState({ isActiveScene: true });
-    if (!this.focused) {
-      this.focused = true;
-      void this.load();
-      AnalyticsManager.send(ANALYTICS_EVENTS.EVENT_LISTING);
-    }
+  }
+
+  componentDidFirstFocus() {
+    void this.load();
+    AnalyticsManager.send(ANALYTICS_EVENTS.EVENT_LISTING);
   }
 
   onLeave() {

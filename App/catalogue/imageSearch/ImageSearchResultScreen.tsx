@@ -46,16 +46,14 @@ class ImageSearchResult extends Screen<ImageSearchResultProps, ImageSearchResult
     filter: { country: this.props.country },
   });
 
-  componentDidFocus() {
-    if (!this.state.focused) {
-      AnalyticsManager.send(ANALYTICS_EVENTS.IMAGE_SEARCH);
-      this.list
-        .setNavigator(this.props.navigator)
-        .setFetchCompletedCallback(this.handleCompleted)
-        .setFetchErrorCallback((failure) => this.setState({ error: failure !== undefined }))
-        .build();
-      this.setState({ focused: true });
-    }
+  componentDidFirstFocus() {
+    AnalyticsManager.send(ANALYTICS_EVENTS.IMAGE_SEARCH);
+    this.list
+      .setNavigator(this.props.navigator)
+      .setFetchCompletedCallback(this.handleCompleted)
+      .setFetchErrorCallback((failure) => this.setState({ error: failure !== undefined }))
+      .build();
+    this.setState({ focused: true });
   }
 
   private handleCompleted = (answer: ImageSearchViewData) =>

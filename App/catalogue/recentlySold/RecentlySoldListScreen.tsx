@@ -27,11 +27,9 @@ export class RecentlySoldListScreen extends Screen<
     .setFetchErrorCallback((failure) => this.setState({ hasFailed: failure !== undefined }))
     .build();
 
-  componentDidFocus() {
-    if (!this.state.focused) {
-      AnalyticsManager.send(ANALYTICS_EVENTS.RECENTLYSOLD_LISTING);
-      this.setState({ focused: true });
-    }
+  componentDidFirstFocus() {
+    AnalyticsManager.send(ANALYTICS_EVENTS.RECENTLYSOLD_LISTING);
+    this.setState({ focused: true });
   }
 
   override render() {

@@ -80,14 +80,12 @@ class Search extends Screen<SearchScreenProps, SearchScreenState>(
   /** Not in the state: a key redraws the box, and the page waits for the answer. */
   private queryString = '';
 
-  componentDidFocus() {
-    if (!this.state.focused) {
-      AnalyticsManager.send(ANALYTICS_EVENTS.SEARCH);
-      if (this.isSuggesting()) {
-        this.loadStartLists();
-      }
-      this.setState({ focused: true });
+  componentDidFirstFocus() {
+    AnalyticsManager.send(ANALYTICS_EVENTS.SEARCH);
+    if (this.isSuggesting()) {
+      this.loadStartLists();
     }
+    this.setState({ focused: true });
   }
 
   keyboardDidShow({ height }: ModalFrame) {

@@ -69,11 +69,9 @@ class SelectAddress extends Screen<SelectAddressProps, SelectAddressState>('sele
       : null;
   }
 
-  componentDidFocus() {
-    if (!this.state.focused) {
-      this.load();
-      this.setState({ focused: true });
-    }
+  componentDidFirstFocus() {
+    this.load();
+    this.setState({ focused: true });
   }
 
   private load = () => inBackground(this.props.dispatch(listAddresses()));

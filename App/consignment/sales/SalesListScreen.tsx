@@ -17,6 +17,7 @@ import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
+import { ListBesidePane } from '../../ui/layout/ListBesidePane';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
 import { EmptyView } from '../../ui/states/EmptyView';
 import { LoadFailureView } from '../../ui/states/LoadFailureView';
@@ -229,36 +230,37 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
         />
       );
     }
-    return (
-      <View style={table.columns}>
-        <View style={table.list}>
-          <FlatList
-            data={salesListing}
-            extraData={`${salesRequestId} ${profile?.CorvaneLanguage}`}
-            keyExtractor={getRowKey}
-            renderItem={this.renderRow}
-            renderScrollComponent={renderScrollView}
-            alwaysBounceVertical={false}
-            onEndReached={this.loadNextPage}
-            onEndReachedThreshold={0.2}
-            ListFooterComponent={
-              <View style={table.footer}>
-                <LoadingIndicator visible={isLoadmore} />
-              </View>
-            }
-          />
-        </View>
-        {salesRequestId !== undefined && (
-          <View style={table.pane}>
-            <SalesDetailContent
-              salesRequestId={salesRequestId}
-              sales={sales}
-              language={profile?.CorvaneLanguage}
-              host={this.host}
-            />
+    const list = (
+      <FlatList
+        data={salesListing}
+        extraData={`${salesRequestId} ${profile?.CorvaneLanguage}`}
+        keyExtractor={getRowKey}
+        renderItem={this.renderRow}
+        renderScrollComponent={renderScrollView}
+        alwaysBounceVertical={false}
+        onEndReached={this.loadNextPage}
+        onEndReachedThreshold={0.2}
+        ListFooterComponent={
+          <View style={table.footer}>
+            <LoadingIndicator visible={isLoadmore} />
           </View>
+        }
+      />
+    );
+    if (!GridLayout.isTablet) {
+      return list;
+    }
+    return (
+      <ListBesidePane list={list} listWidth={280}>
+        {salesRequestId !== undefined && (
+          <SalesDetailContent
+            salesRequestId={salesRequestId}
+            sales={sales}
+            language={profile?.CorvaneLanguage}
+            host={this.host}
+          />
         )}
-      </View>
+      </ListBesidePane>
     );
   }
 

@@ -46,14 +46,10 @@ class BrandAccept extends Screen<ScreenProps<'brandAccept', typeof select>, Bran
 ) {
   override state: BrandAcceptState = { filterString: '', isFetchingDesigners: true };
 
-  private focused = false;
   private list = createRef<SectionedList<string>>();
 
-  componentDidFocus() {
-    if (!this.focused) {
-      this.focused = true;
-      void this.load();
-    }
+  componentDidFirstFocus() {
+    void this.load();
   }
 
   override _scrollToTopWhenTabReselected(): boolean {

@@ -72,7 +72,6 @@ class WhiteGloveForm extends Screen<WhiteGloveFormProps, WhiteGloveFormState>('w
     isSending: false,
   };
 
-  private focused = false;
   private success = createRef<AlertModal>();
   private failure = createRef<CtaModal>();
   private fields: Record<string, RefObject<View | null>> = {
@@ -84,11 +83,10 @@ class WhiteGloveForm extends Screen<WhiteGloveFormProps, WhiteGloveFormState>('w
 
   private collection = this.buildCollection();
 
-  componentDidFocus() {
-    if (!this.focused && !AuthStatus.isAuthenticated(this.props.profile)) {
+  componentDidFirstFocus() {
+    if (!AuthStatus.isAuthenticated(this.props.profile)) {
       this.props.navigator.go({ name: 'login', popTarget: 'whiteGlove' });
     }
-    this.focused = true;
   }
 
   override componentDidChangeProps({ profile: before }: WhiteGloveFormProps) {

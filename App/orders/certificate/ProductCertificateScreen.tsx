@@ -23,11 +23,9 @@ export class ProductCertificateScreen extends Screen<
 >('productCertificate') {
   override state: ProductCertificateState = { focused: false };
 
-  componentDidFocus() {
-    if (!this.state.focused) {
-      this.setState({ focused: true });
-      void this.load();
-    }
+  componentDidFirstFocus() {
+    this.setState({ focused: true });
+    void this.load();
   }
 
   private async load() {

@@ -56,11 +56,9 @@ class ReturnResultPage extends Screen<ReturnResultProps, ReturnResultState>('ret
     onFailure: (error) => this.errorModal.current?.open({ error }),
   });
 
-  componentDidFocus() {
-    if (!this.state.focused) {
-      void this.documents.checkPermission();
-      this.setState({ focused: true });
-    }
+  componentDidFirstFocus() {
+    void this.documents.checkPermission();
+    this.setState({ focused: true });
   }
 
   private close = () => {

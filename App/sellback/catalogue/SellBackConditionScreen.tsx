@@ -44,13 +44,8 @@ export class SellBackConditionScreen extends Screen<
 >('sellBackCondition') {
   override state: SellBackConditionScreenState = { conditionSelected: null };
 
-  private focused = false;
-
-  componentDidFocus() {
-    if (!this.focused) {
-      this.focused = true;
-      AnalyticsManager.send(ANALYTICS_EVENTS.SELL_BACK_CONDITION);
-    }
+  componentDidFirstFocus() {
+    AnalyticsManager.send(ANALYTICS_EVENTS.SELL_BACK_CONDITION);
   }
 
   private sell = oneAtATime(async () => {

@@ -44,6 +44,8 @@ export type ScreenProps<Name extends RouteName, Select = undefined> = RouteProps
 
 /** The hooks that the shell calls on a screen that has them. */
 export interface ScreenInstance {
+  /** Once, before the first `componentDidFocus`: the place to load what the page shows. */
+  componentDidFirstFocus?: () => void;
   componentDidFocus?: () => void;
   onLeave?: () => void;
   /** True when the screen was not at its top and has started to scroll there. */

@@ -17,8 +17,8 @@ function hasChanged(current: object | null, next: object | null): boolean {
 /**
  * Makes the base class of a screen. It enters and leaves its tab's list of mounted screens, holds
  * back redrawing while an operation runs or while the screen is covered, and scrolls to the top
- * when the tab is tapped again. Screens may define `componentDidFocus`, `onLeave` and
- * `componentDidChangeProps`.
+ * when the tab is tapped again. Screens may define `componentDidFirstFocus`, `componentDidFocus`,
+ * `onLeave` and `componentDidChangeProps`.
  */
 export function Screen<
   Props extends SceneProps & { name: RouteName },

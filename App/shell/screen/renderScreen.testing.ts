@@ -6,6 +6,7 @@ import type { RouteProps } from '../routes/RouteProps';
 import { NavigationDelegate } from '../stack/NavigationDelegate';
 import type { Scene as AnyScene } from '../stack/sceneRegistry';
 import { TabStack } from '../stack/TabStack';
+import { reportFocus } from './reportFocus';
 import type { SceneProps, ScreenInstance } from './SceneProps';
 
 /**
@@ -48,7 +49,7 @@ export function renderScreen<Route extends RouteProps>(
     focus: () =>
       act(async () => {
         instance.redrawIfStale?.();
-        instance.componentDidFocus?.();
+        reportFocus(instance);
       }),
   };
 }

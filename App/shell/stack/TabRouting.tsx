@@ -8,6 +8,7 @@ import type { RouteProps } from '../routes/RouteProps';
 import { isRouteMainSibling } from '../routes/routeTests';
 import { StatusBarStyle } from '../routes/StatusBarStyle';
 import { TabHelper } from '../routes/TabHelper';
+import { reportFocus } from '../screen/reportFocus';
 import type {
   IsActiveScene,
   SceneProps,
@@ -128,8 +129,8 @@ export class TabRouting extends Component<TabRoutingProps> {
 
     const onShown = () => {
       // The bar takes its time, and the user may have moved on meanwhile.
-      if (this.hasFocus(route)) {
-        screen?.componentDidFocus?.();
+      if (screen && this.hasFocus(route)) {
+        reportFocus(screen);
       }
     };
     const isHidden =

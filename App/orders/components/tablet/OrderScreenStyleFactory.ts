@@ -4,9 +4,7 @@ const MARK_WIDTH = 3;
 
 const OrderScreenStaticStyle = {
   page: Colors._bgGrey,
-  panes: { flex: 1, flexDirection: 'row' },
-  left: { width: 250, borderRightWidth: 1, borderColor: Colors.lineGrey.color },
-  right: { ...Colors._lineGrey, flex: 1 },
+  pane: Colors._lineGrey,
   yearBar: Colors._bgGrey,
   number: { ...Colors.black, ...Texts.Lato_16_900 },
   note: { ...Colors.grey, ...Texts.Lato_13_400 },

@@ -49,8 +49,6 @@ const base = {
     expiry: { ...dateText, ...Colors.grey },
   },
   submitted: {
-    panes: { flex: 1, flexDirection: 'row' },
-    listPane: { width: '32.5%', borderRightWidth: 1, borderColor: Colors.lineGrey.color },
     cards: { padding: 12, gap: 12 },
     bottomSpinner: { ...Colors._transparent, position: 'absolute', right: 0, bottom: 0, left: 0 },
   },

@@ -1,5 +1,4 @@
 import { Component } from 'react';
-import { View } from 'react-native';
 import { GridLayout } from '../../../core/common/GridLayout';
 import { isSameId } from '../../../core/common/isSameId';
 import { createLatestOnly } from '../../../core/common/latestOnly';
@@ -9,16 +8,15 @@ import type { SellBackSale } from '../../../core/common/types/SellBack';
 import type { AppDispatch } from '../../../core/store/types';
 import type { SceneProps } from '../../../shell/screen/SceneProps';
 import { getUntoldText } from '../../../ui/boxes/failureMessages';
+import { ListBesidePane } from '../../../ui/layout/ListBesidePane';
 import { LoadFailureView } from '../../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../../ui/states/LoadingIndicator';
-import { SellStyleFactory } from '../../components/SellStyleFactory';
 import { SellBackDetail } from '../../detail/components/SellBackDetail';
 import type { SaleDetail } from '../../detail/logic/SaleDetail';
 import { fetchSale, type SaleDecision, sendDecision } from '../../detail/requests/saleRequests';
 import { SignInRefusal } from '../../../core/api/SignInRefusal';
 import type { SubmittedViewData } from '../logic/SellBackSubmittedFetchHelper';
 import { NoItemsYet } from './NoItemsYet';
-import { SellBackStyleFactory } from './SellBackStyleFactory';
 import { SellBackSubmittedList } from './SellBackSubmittedList';
 
 interface SubmittedTabProps extends Pick<SceneProps, 'navigator' | 'switchTab'> {
@@ -138,7 +136,6 @@ export class SubmittedTab extends Component<SubmittedTabProps, SubmittedTabState
   }
 
   override render() {
-    const { submitted } = SellBackStyleFactory.getStyle();
     const { absence } = this.state;
     if (absence) {
       return absence === 'empty' ? <NoItemsYet /> : <LoadFailureView onTryAgain={this.retry} />;
@@ -147,10 +144,9 @@ export class SubmittedTab extends Component<SubmittedTabProps, SubmittedTabState
       return this.list.getListView();
     }
     return (
-      <View style={submitted.panes}>
-        <View style={submitted.listPane}>{this.list.getListView()}</View>
-        <View style={SellStyleFactory.getStyle().fill}>{this.renderChosenSale()}</View>
-      </View>
+      <ListBesidePane list={this.list.getListView()} listWidth="32.5%">
+        {this.renderChosenSale()}
+      </ListBesidePane>
     );
   }
 

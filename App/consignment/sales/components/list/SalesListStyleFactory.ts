@@ -1,15 +1,9 @@
-import { GridLayout } from '../../../../core/common/GridLayout';
 import { Colors, Shapes, Texts } from '../../../../core/common/styleTokens';
 
 const text = { ...Colors.black, ...Texts.Lato_13_400, lineHeight: 18 } as const;
 
 const base = {
   page: Colors._bgGrey,
-  columns: { flex: 1, flexDirection: 'row' },
-  list: GridLayout.isTablet
-    ? { width: 280, borderRightWidth: 1, borderColor: Colors.lineGrey.color }
-    : { flex: 1 },
-  pane: { flex: 1 },
   /** As high with its spinner as without: a list that shrinks would reach its end once more. */
   footer: { height: 40 },
   banner: {
