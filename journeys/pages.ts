@@ -11,6 +11,7 @@ import {
 } from './checkoutSteps';
 import * as consignment from './consignmentSteps';
 import { createMember, type Member, openApp, PHONE, TABLET } from './openApp';
+import * as finding from './findingSteps';
 import * as sell from './sellSteps';
 import * as orders from './orderSteps';
 import { buildSteps } from './steps';
@@ -144,6 +145,38 @@ export const VISITS: Visit[] = [
     failure: /MISMATCH/,
     never: /find any results/,
   },
+  {
+    name: 'finding: suggestions',
+    path: '/boutiques',
+    request: /suggest\?/,
+    steps: (page) => finding.openSearch(page).then((box) => box.fill('bag')),
+    never: /find any results/,
+  },
+  {
+    name: 'finding: top boutiques',
+    path: '/women',
+    request: /boutiques\?/,
+    steps: finding.openSearch,
+  },
+  { name: 'finding: filter', path: '/women', request: /path=\/women$/, steps: finding.openFilter },
+  {
+    name: 'finding: filtered list',
+    path: '/women',
+    request: /pageNumber=1&f:/,
+    steps: finding.filterByDesigner,
+  },
+  {
+    name: 'finding: next page',
+    path: '/women',
+    request: /pageNumber=2/,
+    steps: finding.scrollToNextPage,
+  },
+  {
+    name: 'finding: heart',
+    path: '/women',
+    request: /^PUT \S+wishlist\/item /,
+    steps: (page) => tapTwice(page.getByLabel(/^Add to/).first()),
+  },
   { name: 'boutiques', path: '/boutiques', request: /boutiques\?/ },
   { name: 'boutique', path: '/boutique/corvane-outlet', request: /browse\?/, failure: /MISMATCH/ },
   { name: 'designers', path: '/designers', request: /designers\/all/ },
@@ -162,6 +195,25 @@ export const VISITS: Visit[] = [
     steps: (page) =>
       tapTwice(page.getByRole('button', { name: 'ADD TO BAG', disabled: false }).first()),
     never: /ADDED TO BAG/,
+  },
+  {
+    name: 'finding: removing a favourite',
+    path: '/account/wishlist',
+    request: /^DELETE \S+wishlist/,
+    steps: (page) => tapTwice(page.getByLabel(/^Remove, /).first()),
+  },
+  {
+    name: "finding: a favourite's size",
+    path: '/account/wishlist',
+    request: /wishlist\/variant/,
+    steps: (page) => finding.pickOtherSize(page).then(tapTwice),
+  },
+  {
+    name: 'finding: message to a boutique',
+    path: '/boutique/corvane-outlet',
+    request: /^POST \S+conversations/,
+    steps: (page) => finding.writeToBoutique(page).then(tapTwice),
+    never: /MESSAGE SENT/,
   },
 
   // Account

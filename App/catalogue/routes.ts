@@ -35,6 +35,8 @@ export interface CatalogueRoutes {
     termName: string;
     fetchOptions: FetchOptions;
     onFacetApplied: (rawQuery: string) => void;
+    /** The filter closes itself when its facets don't come: the list says why. */
+    onFailure?: (error: unknown) => void;
   };
   search: {
     /** False in the sell catalogue, which has neither suggestions nor start lists. */

@@ -11,6 +11,7 @@ import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
 import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { DirectoryScene } from '../components/DirectoryScene';
+import { FailureNote, type ListFailure } from '../components/FailureNote';
 import { BoutiqueItem } from './components/BoutiqueItem';
 import { BoutiqueItemStyleFactory } from './components/BoutiqueItemStyleFactory';
 import { buildBoutiqueRoute, buildBrandRoute } from './logic/boutiqueRoutes';
@@ -23,7 +24,7 @@ type BoutiqueListScreenProps = ScreenProps<'boutiqueListing', () => object>;
 interface BoutiqueListScreenState {
   boutiques: BoutiqueSummary[];
   isFetchingBoutiqueList: boolean;
-  hasFailed?: boolean;
+  failure?: ListFailure;
 }
 
 /** All boutiques. The server names no last page, so every arrival at the bottom asks for another. */
@@ -40,7 +41,7 @@ class BoutiqueList extends Screen<BoutiqueListScreenProps, BoutiqueListScreenSta
   }
 
   private loadNextPage = oneAtATime(async () => {
-    this.setState({ isFetchingBoutiqueList: true, hasFailed: false });
+    this.setState({ isFetchingBoutiqueList: true, failure: undefined });
     try {
       const { data } = await this.props.dispatch(
         BoutiqueListActions.ActionCreator.listBoutiques(
@@ -50,9 +51,9 @@ class BoutiqueList extends Screen<BoutiqueListScreenProps, BoutiqueListScreenSta
       );
       this.loadedPages += 1;
       this.setState(({ boutiques }) => ({ boutiques: [...boutiques, ...data.Boutiques] }));
-    } catch {
+    } catch (error) {
       // The next arrival at the bottom asks for the same page.
-      this.setState({ hasFailed: true });
+      this.setState({ failure: { error, tryAgain: () => void this.loadNextPage() } });
     }
     this.setState({ isFetchingBoutiqueList: false });
   });
@@ -72,7 +73,7 @@ class BoutiqueList extends Screen<BoutiqueListScreenProps, BoutiqueListScreenSta
 
   override render() {
     const { customTitle, url, navigator } = this.props;
-    const { boutiques, isFetchingBoutiqueList, hasFailed } = this.state;
+    const { boutiques, isFetchingBoutiqueList, failure } = this.state;
     const { directory } = BoutiqueItemStyleFactory.getStyle();
     const hasBoutiques = boutiques.length > 0;
     return (
@@ -90,7 +91,10 @@ class BoutiqueList extends Screen<BoutiqueListScreenProps, BoutiqueListScreenSta
             <View style={directory.end} />
           </SceneScrollView>
         )}
-        {hasFailed && !hasBoutiques && <LoadFailureView onTryAgain={this.loadNextPage} />}
+        {failure && !hasBoutiques && <LoadFailureView onTryAgain={this.loadNextPage} />}
+        {hasBoutiques && (
+          <FailureNote failure={failure} onClose={() => this.setState({ failure: undefined })} />
+        )}
         <LoadingIndicator
           visible={isFetchingBoutiqueList}
           extraStyle={hasBoutiques && directory.spinner}

@@ -3,11 +3,14 @@ import type { FetchOptions } from '../../core/common/types/Listing';
 import type { ShowTab, SwitchTab } from '../../shell/screen/SceneProps';
 import type { NavigationDelegate } from '../../shell/stack/NavigationDelegate';
 import type { FetchHelper } from '../logic/FetchHelper';
+import type { ListFailure } from './FailureNote';
 
 /** What a builder asks of its list view once it stands on the page. */
 export interface ListViewInstance {
   _showTopSpinner: (isShown: boolean) => void;
   _showBottomSpinner: (isShown: boolean) => void;
+  /** For a failure that leaves the list standing; nothing takes the last one away. */
+  _showFailure: (failure?: ListFailure) => void;
   scrollTo: (position: { offset: number; animated?: boolean }) => void;
   /** Draws the fetcher's present data. */
   forceUpdate: () => void;
@@ -97,12 +100,17 @@ export abstract class ListBuilder<Helper extends FetchHelper = FetchHelper> {
     }
     this.isLoading = true;
     this.listRef?._showBottomSpinner(true);
+    this.listRef?._showFailure();
     const load = this.fetchHelper.fetchNextPage();
     this.nextPageLoad = load;
     // The same page is asked for again at the next end of the list.
-    await load.catch(() => undefined);
+    const failure = await load.then(
+      () => undefined,
+      (error: unknown) => ({ error, tryAgain: this.loadNextPageIfAny }),
+    );
     if (this.nextPageLoad === load) {
       this.endNextPage();
+      this.listRef?._showFailure(failure);
     }
   };
 
@@ -125,11 +133,23 @@ export abstract class ListBuilder<Helper extends FetchHelper = FetchHelper> {
     // A page of the former list is of no use any more, and must not hold up the new one's.
     this.endNextPage();
     this.listRef?._showTopSpinner(true);
+    this.listRef?._showFailure();
     await load.catch(() => undefined);
     if (this.topLoad === load && !staysShown()) {
       this.listRef?._showTopSpinner(false);
     }
   }
+
+  /** A filter that fails brings the former list back, which must not pass for the filtered one. */
+  protected applyFilter = async (rawQuery: string) => {
+    const load = this.fetchHelper.fetchWithFacet(rawQuery);
+    await this.loadUnderTopSpinner(load);
+    await load.catch((error: unknown) => {
+      if (this.topLoad === load) {
+        this.listRef?._showFailure({ error, tryAgain: () => void this.applyFilter(rawQuery) });
+      }
+    });
+  };
 
   private endNextPage() {
     this.nextPageLoad = null;

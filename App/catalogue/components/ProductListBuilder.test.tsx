@@ -49,7 +49,8 @@ test('the end of the list asks for one page at a time, and for a failed one agai
   await act(() => Promise.all([list.updateViewOnEndReached(), list.updateViewOnEndReached()]));
   expect(requests).toHaveLength(2);
   answer = page;
-  await act(() => list.updateViewOnEndReached());
+  await settle(async () => fireEvent.press(screen.getByText('TRY AGAIN')));
+  expect(screen.queryByText(/something is wrong/)).toBeNull();
   expect(requests).toHaveLength(3);
   expect(list.fetchHelper.getViewDataCount()).toBe(2);
 });

@@ -266,12 +266,14 @@ export class ProductListBuilder extends ListBuilder<FetchHelper<ListViewData>> {
     AnalyticsManager.send(ANALYTICS_EVENTS.CTA_FILTER_CATEGORY, {
       extraProps: { category: term.name },
     });
+    this.listRef?._showFailure();
     this.navigator?.go({
       name: 'filter',
       termName: term.name,
       fetchOptions: this.fetchHelper.getFetchOptions(),
-      onFacetApplied: (rawQuery: string) =>
-        this.loadUnderTopSpinner(this.fetchHelper.fetchWithFacet(rawQuery)),
+      onFacetApplied: this.applyFilter,
+      onFailure: (error) =>
+        this.listRef?._showFailure({ error, tryAgain: () => this._onRefineBarClicked(term) }),
     });
   }
 

@@ -23,6 +23,7 @@ import {
 import type { ViewedProduct } from '../logic/ImpressionReporter';
 import type { ListViewData } from '../logic/ListViewData';
 import { BottomModalType, type BottomModalKind } from './BottomModalType';
+import { FailureNote, type ListFailure } from './FailureNote';
 import type { ListViewInstance } from './ListBuilder';
 import { ProductGrid } from './ProductGrid';
 import type { ProductCellOptions, SetProcessing } from './ProductItem';
@@ -64,9 +65,17 @@ interface ProductListViewProps extends ProductListViewInputs {
   removeFromWishList: (productId: Identifier) => Promise<unknown>;
 }
 
+interface ProductListViewState {
+  failure?: ListFailure;
+}
+
 /** The products of a list with their count, its spinners and the hearts' work. */
-export class ProductListView extends Component<ProductListViewProps> implements ListViewInstance {
+export class ProductListView
+  extends Component<ProductListViewProps, ProductListViewState>
+  implements ListViewInstance
+{
   static override contextType = SceneScrollContext;
+  override state: ProductListViewState = {};
 
   private grid = createRef<ProductGrid & ProductStrip>();
   private topSpinner = createRef<ToggleSpinner>();
@@ -107,6 +116,9 @@ export class ProductListView extends Component<ProductListViewProps> implements 
 
   _showBottomSpinner = (isShown: boolean) => this.bottomSpinner.current?.show(isShown);
 
+  _showFailure = (failure?: ListFailure) =>
+    this.setState((state) => (state.failure === failure ? null : { failure }));
+
   /** The frame of the page, for lists that are its main content. */
   private getScene = () => (this.isSideways() ? null : (this.context as SceneScroll | null));
 
@@ -128,6 +140,7 @@ export class ProductListView extends Component<ProductListViewProps> implements 
     const { addToWishList, removeFromWishList, profile, onBottomButtonClick } = this.props;
     const isSignedIn = this.isSignedIn();
     setProcessing(true);
+    this._showFailure();
     try {
       if (kind === BottomModalType.ADDED_TO_FAVOURITES) {
         const { Resource } = await addToWishList(productId);
@@ -136,8 +149,8 @@ export class ProductListView extends Component<ProductListViewProps> implements 
         await removeFromWishList(productId);
       }
       onBottomButtonClick?.(kind, isSignedIn);
-    } catch {
-      // The store has announced the failure: sign-in, alert or no network.
+    } catch (error) {
+      this._showFailure({ error });
     } finally {
       setProcessing(false);
     }
@@ -206,6 +219,7 @@ export class ProductListView extends Component<ProductListViewProps> implements 
           />
         )}
         <ToggleSpinner ref={this.bottomSpinner} extraStyle={styles.bottomSpinner} />
+        <FailureNote failure={this.state.failure} onClose={() => this._showFailure()} />
       </CoverableView>
     );
   }

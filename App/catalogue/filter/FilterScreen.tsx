@@ -80,7 +80,10 @@ class Filter extends Screen<FilterScreenProps, FilterScreenState>('filter') {
       const shown = this.state.selectedFacet ?? this.findFirstFacet(data);
       const selectedFacet = this.manager.onFetchSuccess(data, shown);
       this.setState({ selectedFacet, showSpinner: false });
-    } catch {
+    } catch (error) {
+      if (!this.hasLeft) {
+        this.props.onFailure?.(error);
+      }
       this.hasFailed = true;
       this.close();
     }

@@ -49,10 +49,8 @@ async function loadFacets({ path, query, rawQuery }: FacetOptions): Promise<Brow
   if (!rawQuery) {
     return load();
   }
-  const [unfiltered, filtered] = await Promise.all([
-    load(removeCategories(rawQuery)),
-    load(rawQuery),
-  ]);
+  const unfiltered = await load(removeCategories(rawQuery));
+  const filtered = await load(rawQuery);
   const chosen = getEntries(filtered.CategoryFacet?.Categories);
   const Categories = getEntries(unfiltered.CategoryFacet?.Categories).map(
     (category) => chosen.find(({ Name }) => Name === category.Name) ?? category,

@@ -4,7 +4,6 @@ import { connect } from 'react-redux';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS, type AnalyticsEvent } from '../../core/analytics/analyticsEvents';
 import { getText } from '../../core/common/getText';
-import { inBackground } from '../../core/common/inBackground';
 import type { BoutiqueSummary, FetchOptions } from '../../core/common/types/Listing';
 import { labelsOf } from '../../localisation/LabelStore';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
@@ -14,6 +13,7 @@ import { FitViewHeightWithKeyboardUp } from '../../shell/screen/FitViewHeightWit
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
+import { getUntoldText } from '../../ui/boxes/failureMessages';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { CvnText } from '../../ui/text/CvnText';
@@ -38,6 +38,9 @@ interface SearchScreenState {
   /** The start lists; null while they are being fetched. */
   topDesigners: TopDesigner[] | null;
   topBoutiques: BoutiqueSummary[] | null;
+  /** What is left to say of a start list, and of the latest suggestions, that didn't come. */
+  startFailure?: string;
+  suggestFailure?: string;
   isResetSearch: boolean;
   /** The height above the keyboard, while that is up. */
   freeHeight?: number;
@@ -102,23 +105,33 @@ class Search extends Screen<SearchScreenProps, SearchScreenState>(
     const { dispatch } = this.props;
     dispatch(BoutiqueListActions.ActionCreator.listBoutiques(BOUTIQUE_LIST_PAGESIZE, 1)).then(
       ({ data }) => this.setState({ topBoutiques: data.Boutiques }),
-      () => this.setState({ topBoutiques: [] }),
+      (error) => this.setState({ topBoutiques: [], startFailure: getUntoldText(error) }),
     );
     dispatch(DesignerActions.ActionCreator.fetchTopDesigners()).then(
       ({ data }) => this.setState({ topDesigners: data }),
-      () => this.setState({ topDesigners: [] }),
+      (error) => this.setState({ topDesigners: [], startFailure: getUntoldText(error) }),
     );
   }
 
   private updateSearchText = (text: string) => {
     this.queryString = text;
     if (text === '') {
-      this.setState({ isResetSearch: true });
+      this.setState({ isResetSearch: true, suggestFailure: undefined });
     } else if (text.length >= SHORTEST_QUERY && this.isSuggesting()) {
-      const answer = this.props.dispatch(SuggestActions.ActionCreator.fetchSuggest(text));
-      inBackground(answer.then(({ data }) => this.setState({ suggest: data })));
+      void this.loadSuggestions(text);
     }
   };
+
+  private async loadSuggestions(text: string) {
+    try {
+      const { data } = await this.props.dispatch(SuggestActions.ActionCreator.fetchSuggest(text));
+      this.setState({ suggest: data, suggestFailure: undefined });
+    } catch (error) {
+      if (text === this.queryString) {
+        this.setState({ suggestFailure: getUntoldText(error) });
+      }
+    }
+  }
 
   private submit = (query: string) => {
     if (query === '') {
@@ -174,25 +187,32 @@ class Search extends Screen<SearchScreenProps, SearchScreenState>(
   }
 
   private renderContent() {
-    const { suggest } = this.state;
+    const { suggest, startFailure, suggestFailure } = this.state;
     if (!this.isSuggesting()) {
       return this.renderInvitation();
     }
-    if (this.queryString.length < SHORTEST_QUERY) {
-      return this.renderCards(this.renderStartLists());
+    if (this.queryString.length < SHORTEST_QUERY || !suggest) {
+      return this.renderCards(this.renderStartLists(), suggestFailure || startFailure);
     }
-    return suggest && SUGGESTION_CARDS.some(([list]) => suggest[list].length > 0) ? (
-      this.renderCards(this.renderSuggestions(suggest))
+    // Only the server can say that nothing matches.
+    const hasData = SUGGESTION_CARDS.some(([list]) => suggest[list].length > 0);
+    return hasData || suggestFailure !== undefined ? (
+      this.renderCards(this.renderSuggestions(suggest), suggestFailure)
     ) : (
       <NoResults onSearchAgain={() => this.updateSearchText('')} />
     );
   }
 
-  private renderCards(cards: ReactNode) {
+  private renderCards(cards: ReactNode, failure?: string) {
     const { topDesigners, topBoutiques } = this.state;
     return (
       <>
         <LoadingIndicator visible={!topDesigners || !topBoutiques} />
+        {failure ? (
+          <CvnText style={SearchStyleFactory.getStyle().failure} role="alert">
+            {failure}
+          </CvnText>
+        ) : null}
         <SceneScrollView keyboardShouldPersistTaps="always">{cards}</SceneScrollView>
       </>
     );

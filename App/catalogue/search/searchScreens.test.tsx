@@ -29,6 +29,27 @@ test('suggestions begin at three letters and are shown as they arrive', async ()
   });
 });
 
+test('suggestions that fail leave the former ones, and never pass for no results', async () => {
+  fakeServer({
+    [suggest('tot')]: { Popular: [{ DisplayName: 'Totes', Url: '/totes' }] },
+    [suggest('totx')]: {},
+    [suggest('tote')]: reply(503),
+  });
+  await renderScreen(SearchScreen, { name: 'search' }).focus();
+  const type = async (text: string) => {
+    fireEvent.changeText(screen.getByLabelText('Search All'), text);
+    await settle();
+  };
+  await type('tot');
+  await type('tote');
+  screen.getByText('Totes');
+  screen.getByText(/something is wrong/);
+  await type('totx');
+  screen.getByText('SEARCH AGAIN');
+  await type('tote');
+  expect(screen.queryByText('SEARCH AGAIN')).toBeNull();
+});
+
 test("the sell catalogue's search asks nothing until the done key", async () => {
   const requests = fakeServer({});
   const { focus, getRoutes } = renderScreen(SearchScreen, {

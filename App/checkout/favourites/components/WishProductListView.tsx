@@ -57,32 +57,26 @@ class WishProductList extends Component<WishProductListViewProps, WishProductLis
 
   private changing = new Set<Identifier>();
 
-  /** One change at a time for each entry. A failure leaves it in place. */
+  /** One change at a time for each entry. A failure leaves it in place, and says why. */
   private async change(productId: Identifier, work: () => Promise<unknown>) {
     if (!this.changing.has(productId)) {
       this.changing.add(productId);
       this.setState({ refused: undefined });
-      await work().catch(() => undefined);
+      await work().catch((error: unknown) => {
+        if (needsOwnBox(error)) {
+          this.setState({ refused: { productId, error } });
+        }
+      });
       this.changing.delete(productId);
     }
   }
-
-  /** Passes the failure on, once it is sure to be told. */
-  private tellRefusal = (productId: Identifier) => (error: unknown) => {
-    if (needsOwnBox(error)) {
-      this.setState({ refused: { productId, error } });
-    }
-    throw error;
-  };
 
   private remove = (productId: Identifier) =>
     this.change(productId, () => this.props.dispatch(removeFromWishList(productId)));
 
   private saveSize = async (productId: Identifier, variantId?: Identifier) => {
     if (variantId) {
-      await this.change(productId, () =>
-        this.props.dispatch(addVariant(productId, variantId)).catch(this.tellRefusal(productId)),
-      );
+      await this.change(productId, () => this.props.dispatch(addVariant(productId, variantId)));
     }
   };
 
@@ -91,9 +85,7 @@ class WishProductList extends Component<WishProductListViewProps, WishProductLis
     this.change(productId, async () => {
       const { dispatch, profile, onBottomButtonClick } = this.props;
       if (variantId) {
-        await dispatch(addCart(productId, variantId, 1, null, profile)).catch(
-          this.tellRefusal(productId),
-        );
+        await dispatch(addCart(productId, variantId, 1, null, profile));
         await dispatch(removeFromWishList(productId));
         onBottomButtonClick(BottomModalType.ADDED_TO_BAG, AuthStatus.isAuthenticated(profile.data));
       }

@@ -1,5 +1,6 @@
 import { Component, createRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
+import { FailureNote, type ListFailure } from '../../../catalogue/components/FailureNote';
 import type { ListViewInstance } from '../../../catalogue/components/ListBuilder';
 import { ToggleSpinner } from '../../../catalogue/components/ToggleSpinner';
 import { GridLayout } from '../../../core/common/GridLayout';
@@ -22,6 +23,7 @@ interface SellBackListViewProps {
 interface SellBackListViewState {
   selectedId: Identifier | null;
   height: number;
+  failure?: ListFailure;
 }
 
 /** So far before its end the list asks for more. */
@@ -43,6 +45,8 @@ export class SellBackListView
   _showTopSpinner = (isShown: boolean) => this.topSpinner.current?.show(isShown);
 
   _showBottomSpinner = (isShown: boolean) => this.bottomSpinner.current?.show(isShown);
+
+  _showFailure = (failure?: ListFailure) => this.setState({ failure });
 
   scrollTo = ({ offset, animated }: { offset: number; animated?: boolean }) =>
     this.scrollView.current?.scrollTo({ y: offset, animated });
@@ -82,6 +86,7 @@ export class SellBackListView
           {this.props.getViewData().items.map(this.renderRow)}
         </ScrollView>
         <ToggleSpinner ref={this.bottomSpinner} extraStyle={submitted.bottomSpinner} />
+        <FailureNote failure={this.state.failure} onClose={() => this._showFailure()} />
       </View>
     );
   }

@@ -1,0 +1,51 @@
+import { Image, View } from 'react-native';
+import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
+import { LabelStore } from '../../localisation/LabelStore';
+import { getUntoldText } from '../../ui/boxes/failureMessages';
+import { TouchSurface } from '../../ui/buttons/TouchSurface';
+import { CvnText } from '../../ui/text/CvnText';
+import { FailureNoteStyleFactory } from './FailureNoteStyleFactory';
+
+export interface ListFailure {
+  error: unknown;
+  /** Absent where the control that failed is still at hand. */
+  tryAgain?: () => void;
+}
+
+interface FailureNoteProps {
+  failure?: ListFailure;
+  onClose: () => void;
+}
+
+/** Tells at the foot of a list what the shell leaves untold. No box: the list stays in use. */
+export function FailureNote({ failure, onClose }: FailureNoteProps) {
+  const message = failure && getUntoldText(failure.error);
+  if (!message) {
+    return null;
+  }
+  const table = FailureNoteStyleFactory.getStyle();
+  return (
+    <View style={table.styles}>
+      <View style={table.texts}>
+        <CvnText style={table.message} role="alert">
+          {message}
+        </CvnText>
+        {failure.tryAgain && (
+          <TouchSurface style={table.action} onPress={failure.tryAgain} role="button">
+            <CvnText style={table.actionText}>
+              {LabelStore.getLabelWithKey('productDetailScreen-modalMessage-tryAgain')}
+            </CvnText>
+          </TouchSurface>
+        )}
+      </View>
+      <TouchSurface
+        style={table.close}
+        onPress={onClose}
+        role="button"
+        accessibilityLabel={getAccessibilityLabel('close')}
+      >
+        <Image source={require('../../res/images/icon-close-black.png')} style={table.cross} />
+      </TouchSurface>
+    </View>
+  );
+}

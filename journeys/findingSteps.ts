@@ -1,0 +1,43 @@
+import type { Page } from 'playwright-core';
+import { press, see } from './steps';
+
+/** From a listing. Gives the search box. */
+export async function openSearch(page: Page) {
+  await see(page, /\d Items$/);
+  await press(page, 'Search');
+  await page.getByText('TOP DESIGNERS').waitFor();
+  return page.getByRole('textbox');
+}
+
+export const openFilter = (page: Page) => press(page, /^DESIGNERS.*All$/);
+
+export async function filterByDesigner(page: Page) {
+  await openFilter(page);
+  await page.getByRole('checkbox', { name: 'Valmorane' }).click();
+  await press(page, 'SHOW RESULTS');
+}
+
+/** Turns the wheel over a list until it asks for more. */
+export async function scrollToNextPage(page: Page) {
+  await see(page, /\d Items$/);
+  let isAsked = false;
+  page.on('request', (request) => (isAsked ||= request.url().includes('pageNumber=2')));
+  await page.mouse.move(200, 400);
+  while (!isAsked) {
+    await page.mouse.wheel(0, 1500);
+    await page.waitForTimeout(100);
+  }
+}
+
+/** Among the favourites. Gives the button that saves the size. */
+export async function pickOtherSize(page: Page) {
+  await page.getByRole('radio', { checked: false, disabled: false }).first().click();
+  return page.getByRole('button', { name: 'UPDATE' });
+}
+
+/** Gives the button that sends the message. */
+export async function writeToBoutique(page: Page) {
+  await press(page, 'MESSAGE');
+  await page.getByRole('textbox').fill('Do you ship to Penang?');
+  return page.getByRole('dialog').getByRole('button', { name: /^(SEND|SUBMIT)/ });
+}
