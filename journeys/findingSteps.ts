@@ -1,12 +1,16 @@
 import type { Page } from 'playwright-core';
 import { press, see } from './steps';
 
-/** From a listing. Gives the search box. */
+/** From a listing. */
 export async function openSearch(page: Page) {
   await see(page, /\d Items$/);
   await press(page, 'Search');
-  await page.getByText('TOP DESIGNERS').waitFor();
-  return page.getByRole('textbox');
+}
+
+export async function typeSearchText(page: Page) {
+  await openSearch(page);
+  await see(page, 'TOP DESIGNERS');
+  await page.getByRole('textbox').fill('bag');
 }
 
 export const openFilter = (page: Page) => press(page, /^DESIGNERS.*All$/);

@@ -147,9 +147,9 @@ export const VISITS: Visit[] = [
   },
   {
     name: 'finding: suggestions',
-    path: '/boutiques',
+    path: '/women',
     request: /suggest\?/,
-    steps: (page) => finding.openSearch(page).then((box) => box.fill('bag')),
+    steps: finding.typeSearchText,
     never: /find any results/,
   },
   {

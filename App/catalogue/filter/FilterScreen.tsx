@@ -220,13 +220,10 @@ class Filter extends Screen<FilterScreenProps, FilterScreenState>('filter') {
     const { bar } = FilterStyleFactory.getStyle();
     return (
       <View style={bar.styles}>
-        <TouchSurface
-          style={bar.clear}
-          onPress={this.clearAll}
-          role="button"
-          accessibilityLabel="filter-resetall-text"
-        >
-          <CvnText style={bar.clearText}>{getLabel('clearAll')}</CvnText>
+        <TouchSurface style={bar.clear} onPress={this.clearAll} role="button">
+          <CvnText style={bar.clearText} accessibilityLabel="filter-resetall-text">
+            {getLabel('clearAll')}
+          </CvnText>
         </TouchSurface>
         <TouchSurface style={bar.apply} onPress={this.apply} role="button">
           <CvnText style={bar.applyText}>{getLabel('apply')}</CvnText>
