@@ -1,3 +1,4 @@
+import { getEntries } from '../common/getEntries';
 import type { Identifier } from '../common/types/Identifier';
 import type { ProductListItem } from '../common/types/Product';
 import type {
@@ -11,7 +12,7 @@ import type {
   SellBackSubmissionInput,
   SellBackSubmissionResult,
 } from '../common/types/SellBack';
-import { get, getList, post, put } from './request';
+import { get, post, put } from './request';
 import { pathPart, queryValue } from './urlParts';
 
 export const SellBackService = {
@@ -79,8 +80,11 @@ export const SellBackService = {
     return get<SellBackCatalogueQuote>('sellback/catalogue/' + pathPart(id));
   },
 
-  getSellBackCatalogueWidget() {
-    return getList<ProductListItem>('widget?sellbacks=false&pagenumber=1&pagesize=10');
+  /** A strip of suggestions, which nobody misses: anything but a list counts as none. */
+  async getSellBackCatalogueWidget() {
+    return getEntries(
+      await get<ProductListItem[]>('widget?sellbacks=false&pagenumber=1&pagesize=10'),
+    );
   },
 
   /** Both lists joined by "_", in the same order: "101_102" and "Mint_Good". */

@@ -1,5 +1,6 @@
 import { getEntries } from '../common/getEntries';
 import { readError } from '../common/readError';
+import type { ApiError } from '../common/types/ApiError';
 import { ApiClient } from './ApiClient';
 import { Session } from './Session';
 
@@ -40,9 +41,19 @@ export function getPublic<Answer>(path: string): Promise<Answer> {
   return send(path);
 }
 
-/** A list that is empty may come without a body, for which ApiClient gives an empty record. */
+/**
+ * A list that is empty may come without a body, for which ApiClient gives a record without even
+ * `holdingPage`. Anything else in the list's place fails: it doesn't say that the member has none.
+ */
 export async function getList<Entry>(path: string): Promise<NonNullable<Entry>[]> {
-  return getEntries(await get<Entry[]>(path));
+  const answer = await get<Entry[] | object>(path);
+  if (Array.isArray(answer)) {
+    return getEntries(answer);
+  }
+  if (typeof answer === 'object' && Object.keys(answer).length === 0) {
+    return [];
+  }
+  throw { status: 200 } satisfies ApiError;
 }
 
 export function post<Answer>(path: string, body?: unknown): Promise<Answer> {

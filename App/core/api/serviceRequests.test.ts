@@ -111,7 +111,7 @@ test.each<[string, unknown, () => Promise<unknown>]>([
     () => SellBackService.submitSellBack({ shipmentType: 'send_in', instructions: '' }),
   ],
 ])('%s', async (expected, body, call) => {
-  const requests = fakeServer({ [expected.replace(' ', ' sg/')]: {} });
+  const requests = fakeServer({ [expected.replace(' ', ' sg/')]: [] });
   await call();
   expect(requests[0].body).toEqual(body);
 });

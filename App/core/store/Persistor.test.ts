@@ -41,8 +41,12 @@ test('the wishlist outlives a restart, its busy marks and the other slices do no
   expect(await AsyncStorage.getItem('root')).toBeNull();
 });
 
-test('an unreadable record is no record', async () => {
-  await AsyncStorage.setItem('root', '{"wish');
+test.each([
+  '{"wish',
+  '{"wishlist":{"data":{},"viewData":{}}}',
+  '{"wishlist":{"data":7,"viewData":{"ids":7}}}',
+])('a damaged record is no record: %s', async (text) => {
+  await AsyncStorage.setItem('root', text);
   const { store } = await start();
-  expect(store.getState().wishlist.ongoingItems).toEqual([]);
+  expect(store.getState().wishlist).toEqual(WishlistActions.Reducer(undefined, { type: '' }));
 });

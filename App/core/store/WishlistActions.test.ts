@@ -49,6 +49,20 @@ test('hearts follow adds, changes of size and removals, whatever form the ids ha
   });
 });
 
+test.each([{}, null, 7, { Message: 'Maintenance' }])(
+  'an answer of %j is no empty list: the load fails and the hearts stay',
+  async (answer) => {
+    const store = await loadItems([{ Id: 1 }]);
+    fakeServer({ 'GET sg/wishlist/items': reply(200, answer) });
+    await expect(store.dispatch(ActionCreator.loadWishList())).rejects.toEqual({ status: 200 });
+    expect(store.getState().wishlist.viewData.ids).toEqual(['1']);
+
+    fakeServer({ 'GET sg/wishlist/items': reply(204) });
+    await store.dispatch(ActionCreator.loadWishList());
+    expect(store.getState().wishlist.viewData.ids).toEqual([]);
+  },
+);
+
 test('the first favourite is there before the list has been loaded', async () => {
   const store = createTestStore();
   fakeServer({ 'PUT sg/wishlist/item': { Resource: { Id: 5 } } });

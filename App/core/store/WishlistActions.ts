@@ -2,6 +2,7 @@ import { AnalyticsManager } from '../analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../analytics/analyticsEvents';
 import { isAbandoned } from '../api/Session';
 import { WishlistService } from '../api/WishlistService';
+import { getEntries } from '../common/getEntries';
 import { isSameId } from '../common/isSameId';
 import { readError } from '../common/readError';
 import type { ApiError } from '../common/types/ApiError';
@@ -208,10 +209,17 @@ function reduceLoaded(state: WishlistState, items: WishlistItem[] = []) {
   };
 }
 
-/** Requests ended with the process that stored the state, so their marks are left behind. */
+/**
+ * Requests ended with the process that stored the state, so their marks are left behind. So are
+ * damaged lists, which would break every page with a heart, at every start.
+ */
 function restoreState(stored?: Partial<WishlistState>): WishlistState {
   const { data, viewData } = stored ?? {};
-  return { ...initialState, data, viewData: viewData ?? initialState.viewData };
+  return {
+    ...initialState,
+    data: Array.isArray(data) ? data.filter(isItem) : undefined,
+    viewData: { ids: getEntries(viewData?.ids) },
+  };
 }
 
 function Reducer(state: WishlistState = initialState, action: AppAction): WishlistState {
