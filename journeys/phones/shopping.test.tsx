@@ -2,8 +2,10 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import settings from 'corvane-settings';
 import { Platform } from 'react-native';
 import { press, see, seeButton, seeLabel, seeText, startApp } from './startApp';
+import { watchReports } from './watchReports';
 
-test('a shopper starts the app, follows links, signs in and buys', async () => {
+test('a shopper starts the app, follows links, signs in and buys; each step is reported', async () => {
+  const getReports = watchReports();
   const { openLink, pressBack } = startApp();
   await seeText(/The New Season/i);
 
@@ -38,6 +40,7 @@ test('a shopper starts the app, follows links, signs in and buys', async () => {
   await seeLabel('Increase quantity');
   await press(seeButton('ADD TO BAG'));
   await press(seeButton('VIEW SHOPPING BAG'));
+  await see(() => getReports(/\/cart$/));
 
   await press(seeButton(/^CHECKOUT/));
   await seeText('SHIPPING DETAILS');
@@ -50,4 +53,39 @@ test('a shopper starts the app, follows links, signs in and buys', async () => {
   await see(() =>
     screen.queryAllByText('THANK YOU FOR YOUR ORDER', { includeHiddenElements: true }),
   );
+
+  // Each step once and in its order, with the piece, the money and the order that it was about.
+  const purchase = await see(() => getReports(/^ecommerce_purchase$/));
+  const funnel = getReports(
+    /signIn|login|^product$|_item|content_view|cart|checkout|payment|purchase/i,
+  );
+  const id = 1200196;
+  const sku = `CV-838-${id}`;
+  const piece = { items: [{ item_id: id, item_brand: 'Saint Ombrel' }], currency: 'SGD' };
+  const bag = { items: [{ item_id: id, quantity: 1 }], currency: 'SGD', cart_productSkus: sku };
+  const lines = { af_content_id: [id], af_quantity: [1], af_currency: 'SGD' };
+  const orderId = purchase.values.transaction_id;
+  expect(funnel.map(({ name, values }) => [name, values])).toMatchObject([
+    ['signIn', { user_signInMethod: 'email' }],
+    ['af_login', { af_login_method: 'email' }],
+    ['product', { product_id: id, product_price: 900 }],
+    ['view_item', piece],
+    ['af_content_view', { af_content_id: id, af_price: 900 }],
+    ['addToCart', { product_id: id, product_quantity: 1 }],
+    ['add_to_cart', bag],
+    ['af_add_to_cart', { af_content_id: id, af_price: 900, af_quantity: 1 }],
+    ['/sg/cart', { list_product_sku: sku }],
+    ['/sg/checkout', { list_product_sku: sku }],
+    ['begin_checkout', { ...bag, checkout_step: 1 }],
+    ['af_initiated_checkout', lines],
+    ['/sg/checkout/payment_info', { list_product_sku: sku }],
+    ['begin_checkout', { ...bag, checkout_step: 2 }],
+    ['/sg/checkout/review', { list_product_sku: sku }],
+    ['begin_checkout', { ...bag, checkout_step: 3 }],
+    ['af_add_payment_info', lines],
+    ['/sg/checkout/thankyou', { order_id: orderId, order_value: 900, list_product_sku: sku }],
+    ['af_purchase', { ...lines, af_order_id: orderId, af_revenue: 900 }],
+    ['ecommerce_purchase', { ...bag, transaction_id: expect.stringMatching(/^CV/), value: 900 }],
+  ]);
+  expect(purchase.values.order_checkoutDuration).toBeGreaterThan(0);
 });

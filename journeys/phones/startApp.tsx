@@ -10,7 +10,7 @@ const PATIENCE = 600;
 export const pass = (ms = 50) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)));
 
 /** Lets the app run until the query finds something, and gives the find that lies on top. */
-export async function see(query: () => Element[]): Promise<Element> {
+export async function see<Found>(query: () => Found[]): Promise<Found> {
   for (let look = 0; look < PATIENCE; look += 1) {
     const found = query().at(-1);
     if (found) {

@@ -71,7 +71,7 @@ function buildAddedProduct(
 ) {
   const { productId, price, quantity } = selection;
   if (!isVoucher) {
-    return { ...viewData, price, QuantityInBasket: quantity };
+    return { ...viewData, price, Price: price, QuantityInBasket: quantity };
   }
   const category = getProductLabel('giftVoucher');
   return {
