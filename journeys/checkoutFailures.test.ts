@@ -26,6 +26,26 @@ describe('a checkout that goes wrong', { concurrency: 2 }, () => {
     });
   }
 
+  test("a card's last field is brought into view when only that is missing", async () => {
+    const shop = await openCheckout();
+    await shop.toPayment();
+    await shop.choose('Credit or debit card');
+    await shop.typeCard('4111111111111111');
+    await shop.page.getByLabel('Cardholder Name').clear();
+    await shop.page.getByText('SUMMARY').last().scrollIntoViewIfNeeded();
+    await shop.press('NEXT');
+    await shop.page.getByText('Please enter Cardholder Name').evaluate(
+      (mark) =>
+        new Promise((resolve, reject) => {
+          setTimeout(reject, 20000, new Error('Out of sight'));
+          new IntersectionObserver(
+            ([{ isIntersecting }]) => isIntersecting && resolve(null),
+          ).observe(mark);
+        }),
+    );
+    await shop.finish({ posts: 0, confirmations: 0 });
+  });
+
   test('a checkout that cannot be loaded for the review says so', async () => {
     const shop = await openCheckout();
     await shop.toPayment();

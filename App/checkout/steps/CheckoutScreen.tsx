@@ -1,10 +1,7 @@
 import { createRef } from 'react';
-import { Keyboard, Platform, type View } from 'react-native';
+import { Keyboard, Platform } from 'react-native';
 import { connect } from 'react-redux';
-import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
-import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { Session } from '../../core/api/Session';
-import { PaymentProviderName } from '../../core/common/AppConstants';
 import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';
 import { inBackground } from '../../core/common/inBackground';
@@ -13,12 +10,7 @@ import { readError } from '../../core/common/readError';
 import type { ApiError } from '../../core/common/types/ApiError';
 import type { Checkout } from '../../core/common/types/Checkout';
 import { CheckoutActions } from '../../core/store/CheckoutActions';
-import { dispatchLoadProfileAction } from '../../core/store/dispatchLoadProfileAction';
-import { ProfileActions } from '../../core/store/ProfileActions';
-import { getCountry } from '../../core/store/StoreAccessors';
 import type { RootState } from '../../core/store/types';
-import { UserActions } from '../../core/store/UserActions';
-import { isHasUSExtraPolicy } from '../../core/utils/productRules';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
@@ -30,35 +22,41 @@ import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { OwnRoute } from '../logic/OwnRoute';
 import { refreshBag } from '../requests/refreshBag';
 import { CheckoutModals } from './components/CheckoutModals';
-import type { CheckoutHandlers } from './components/CheckoutPageProps';
+import { type CheckoutHandlers, createAnchors } from './components/CheckoutPageProps';
 import { PhonePage, TabletPage } from './components/checkoutPages';
 import { CheckoutPickers } from './components/CheckoutPickers';
 import { CheckoutStyleFactory } from './components/CheckoutStyleFactory';
 import { InfoPopups } from './components/InfoPopups';
 import { MultiStepIndicator } from './components/MultiStepIndicator';
+import { buildNextStepRoute } from './logic/buildNextStepRoute';
 import { type CheckoutStep, getSteps } from './logic/checkoutSteps';
-import { type ContactDetails, getFirstContactDetails } from './logic/contactDetails';
+import { getFirstContactDetails } from './logic/contactDetails';
 import { DeliveryInstructions } from './logic/DeliveryInstructions';
 import { getCheckoutLabel, getPaymentLabel } from './logic/getCheckoutLabel';
+import { buildEntryHandlers, type EditEntries, type PageEntries } from './logic/PageEntries';
 import {
   deriveChoice,
   getCardProvider,
   type PaymentChoice,
   type PaymentOption,
-  withoutCardSecrets,
 } from './logic/paymentChoice';
-import { isPaymentRequired, readCheckout } from './logic/readCheckout';
-import { type Selection, SelectionEdits } from './logic/SelectionEdits';
+import {
+  hasUSNotice,
+  isAwaitingServer,
+  isPaymentRequired,
+  readCheckout,
+} from './logic/readCheckout';
+import { SelectionEdits } from './logic/SelectionEdits';
 import {
   checkChoice,
   checkPayment,
   checkPolicies,
   checkShipping,
-  getNoPaymentMark,
-  type Policy,
   type Verdict,
 } from './logic/stepChecks';
+import { linkEmail } from './requests/linkEmail';
 import { type OrderListeners, placeOrder } from './requests/placeOrder';
+import { reportStep } from './requests/reportStep';
 import { savePaymentChoice } from './requests/savePaymentChoice';
 
 const select = ({ checkout, profile, configuration }: RootState) => ({
@@ -69,25 +67,16 @@ const select = ({ checkout, profile, configuration }: RootState) => ({
 });
 type CheckoutProps = ScreenProps<'checkout', typeof select>;
 
-interface CheckoutState extends Omit<Selection, 'choice'> {
+interface CheckoutState extends Omit<PageEntries, 'choice'> {
   focused: boolean;
-  contact: ContactDetails;
   /** Only where the shopper chooses; the other steps show what route and server say. */
   choice?: PaymentChoice;
-  tickedPolicies: Policy[];
   isModalSpinnerVisible: boolean;
 }
 
 const { fetchCheckout, removePaymentCard } = CheckoutActions.ActionCreator;
 
 const POLICY_SCROLL_DELAY_MS = 200;
-
-/** A page that was left in mid-request may still be placing the order, or changing its address. */
-const isAwaitingServer = (checkout: RootState['checkout']) =>
-  checkout.postCheckout.isPosting ||
-  checkout.confirmCheckout.isConfirming ||
-  checkout.setShippingAddress.isSetting ||
-  checkout.setBillingAddress.isSetting;
 
 /** Turns the bag into an order: on phones with a route for each step, on tablets on one page. */
 class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
@@ -112,13 +101,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
   private modals = createRef<CheckoutModals>();
   private pickers = createRef<CheckoutPickers>();
   private popups = createRef<InfoPopups>();
-  private anchors = {
-    email: createRef<View>(),
-    identity: createRef<View>(),
-    shipping: createRef<View>(),
-    payment: createRef<View>(),
-    billing: createRef<View>(),
-  };
+  private anchors = createAnchors();
   private toldLoadFailure?: ApiError;
   private session = Session.getCount();
   private isNeedToRepositionAfterOpenAddress = false;
@@ -134,7 +117,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
       // iOS may leave a page that was covered hanging below its top.
       if ((this.navScene?._getPositionY() ?? 0) < 0) {
         this.isNeedToRepositionAfterOpenAddress = false;
-        this.navScene?._scrollToRef(this.anchors.shipping.current);
+        this.scrollTo('shipping');
       }
     }
     this.followSignIn();
@@ -146,13 +129,8 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
   }
 
   private begin() {
-    const { checkout: cart, profile } = this.props;
-    const opening = [ANALYTICS_EVENTS.CHECKOUT, ANALYTICS_EVENTS.PAYMENT_INFO][this.index];
-    if (opening) {
-      AnalyticsManager.send(opening, { cart, profile });
-    }
+    reportStep(this.index, this.step, this.props);
     if (this.step === 'Review') {
-      AnalyticsManager.send(ANALYTICS_EVENTS.REVIEW_ORDER, { cart, profile });
       this.load();
     }
     this.setState({ focused: true });
@@ -188,9 +166,6 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
 
   private getChoice = (): PaymentChoice => this.state.choice ?? this.deriveChoice() ?? {};
 
-  private hasUSNotice = ({ Totals }: Checkout) =>
-    isHasUSExtraPolicy(getCountry(), Totals?.SubTotal ?? 0);
-
   private async withSpinner<Result>(work: () => Promise<Result>): Promise<Result> {
     Keyboard.dismiss();
     this.setState({ isModalSpinnerVisible: true });
@@ -201,11 +176,16 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
     }
   }
 
+  /** Waits for the drawing that is under way, which may bring the section or move it. */
+  private scrollTo(section: keyof typeof this.anchors, offset?: number) {
+    this.forceUpdate(() => this.navScene?._scrollToRef(this.anchors[section].current, offset));
+  }
+
   /** Shows what a check has found, and tells whether the step may go on. */
   private passes({ marks, faulty, offset }: Verdict): boolean {
     this.setState({ marks });
     if (faulty && faulty !== 'policies') {
-      this.navScene?._scrollToRef(this.anchors[faulty].current, offset);
+      this.scrollTo(faulty, offset);
     } else if (faulty && !GridLayout.isTablet) {
       this.navScene?._scrollToBottom(POLICY_SCROLL_DELAY_MS);
     }
@@ -229,7 +209,8 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
       }
     }
     if (this.ownRoute.isOnTop()) {
-      this.openNextStep(checkout);
+      const entries = { ...this.state, choice: this.getChoice() };
+      this.props.navigator.go(buildNextStepRoute(this.props, entries, this.instructions, checkout));
     }
   });
 
@@ -239,12 +220,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
 
   private async doPaymentStep(checkout: Checkout) {
     const choice = this.getChoice();
-    const verdict = checkPayment(choice, checkout);
-    if (GridLayout.isTablet && verdict.faulty === 'payment') {
-      // The fields that are at fault are folded away.
-      verdict.marks.paymentMethod = getNoPaymentMark();
-    }
-    if (!this.passes(verdict)) {
+    if (!this.passes(checkPayment(choice, checkout))) {
       return false;
     }
     try {
@@ -264,7 +240,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
     const { isIdentityRequired, navigator, dispatch } = this.props;
     const { contact, tickedPolicies } = this.state;
     const choice = this.getChoice();
-    if (this.passes(checkPolicies(tickedPolicies, choice, this.hasUSNotice(checkout)))) {
+    if (this.passes(checkPolicies(tickedPolicies, choice, hasUSNotice(checkout)))) {
       const { instructions, listeners } = this;
       const order = { checkout, choice, contact, isIdentityRequired, instructions };
       const route = await this.withSpinner(() => dispatch(placeOrder(order, listeners)));
@@ -274,25 +250,6 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
       }
     }
     return false;
-  }
-
-  private openNextStep(checkout: Checkout) {
-    const { isVoucher, isCreditsChecked, navigator } = this.props;
-    const { contactNumber, phoneCountry, identityNumber } = this.state.contact;
-    const choice = this.getChoice();
-    const isNewStripeCard = choice.selectedMethod?.Provider === PaymentProviderName.stripe;
-    navigator.go({
-      name: 'checkout',
-      currentStep: this.index + 1,
-      isVoucher,
-      isCreditsChecked,
-      contactNumber,
-      phoneCountry,
-      identityNumber,
-      deliveryInstructions: this.instructions,
-      ...withoutCardSecrets(choice),
-      prevCheckoutData: isNewStripeCard && this.step === 'Payment' ? checkout : null,
-    });
   }
 
   private backToStep = (step: CheckoutStep) => {
@@ -314,24 +271,10 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
   });
 
   private linkEmail = oneAtATime(() =>
-    this.withSpinner(async () => {
-      const { dispatch } = this.props;
-      const { emailAddress, phoneCountry, contactNumber } = this.state.contact;
-      const { isoCode, telpCountry } = phoneCountry;
-      try {
-        await dispatch(
-          UserActions.ActionCreator.linkEmail(emailAddress, isoCode, telpCountry, contactNumber),
-        );
-      } catch (failure) {
-        this.setState({
-          marks: { emailAddress: getUntoldText(failure) },
-        });
-        return;
-      }
-      this.handlers.editContact({ isEmailLinked: true });
-      const reload = ProfileActions.ActionCreator.loadProfile(dispatchLoadProfileAction);
-      await dispatch(reload).catch(() => undefined);
-    }),
+    this.withSpinner(() => this.props.dispatch(linkEmail(this.state.contact))).then(
+      () => this.handlers.editContact({ isEmailLinked: true }),
+      (failure) => this.setState({ marks: { emailAddress: getUntoldText(failure) } }),
+    ),
   );
 
   private removeCard = oneAtATime(async (card: PaymentOption) => {
@@ -343,16 +286,15 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
       this.listeners.showChoiceFailure(readError(failure));
       return;
     }
-    this.edit((selection) => SelectionEdits.forgetSavedCard(selection));
+    this.edit(SelectionEdits.forgetSavedCard);
     this.load();
   });
 
-  private edit(change: (selection: Selection) => Partial<Selection>) {
+  private edit: EditEntries = (change) =>
     this.setState((state) => ({
       ...state,
       ...change({ ...state, choice: state.choice ?? this.getChoice() }),
     }));
-  }
 
   private listeners: OrderListeners = {
     showNotProcessed: (message) => this.modals.current?.showNotProcessed(message),
@@ -361,44 +303,34 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
   };
 
   private handlers: CheckoutHandlers = {
+    ...buildEntryHandlers(this.edit),
     open: (route) => {
       this.isNeedToRepositionAfterOpenAddress ||= route.name === 'selectAddress';
       this.props.navigator.go(route);
     },
     backToStep: this.backToStep,
-    editContact: (changes) =>
-      this.setState(({ contact }) => ({ contact: { ...contact, ...changes } })),
-    leaveEmailField: () =>
-      this.setState(({ contact }) => ({
-        marks: { emailAddress: contact.emailAddress ? '' : getCheckoutLabel('error-emailAddress') },
-      })),
     linkEmail: () => void this.linkEmail(),
     pickTime: (boutique) => this.pickers.current?.showTimes(boutique),
-    chooseGroup: (group, box) => {
+    chooseGroup: (group) => {
       this.edit((selection) => SelectionEdits.chooseGroup(selection, group));
-      this.navScene?._scrollToRef(box);
+      this.scrollTo('chosenGroup');
     },
-    changeChoice: (changes) => this.edit((selection) => SelectionEdits.change(selection, changes)),
-    changeCard: (card) => this.edit((selection) => SelectionEdits.changeCard(selection, card)),
     removeCard: (card) => this.modals.current?.askToRemoveCard(() => void this.removeCard(card)),
     pickBank: () => this.pickers.current?.showBanks(),
     pickTenure: () => this.pickers.current?.showTenures(),
     showGroupInfo: (group) => this.popups.current?.showGroup(group),
     showSecurityCodeInfo: () => this.popups.current?.showSecurityCode(),
     showPaceInfo: (address) => this.popups.current?.showPace(address),
-    startSelecting: () => this.edit(({ choice }) => ({ prevSelectedPayment: choice })),
-    cancelSelecting: () => this.edit(SelectionEdits.cancel),
+    cancelSelecting: () => {
+      this.edit(SelectionEdits.cancel);
+      this.scrollTo('payment');
+    },
     saveSelection: () => {
       if (this.passes(checkChoice(this.getChoice(), this.getCheckout() ?? {}))) {
         this.setState({ prevSelectedPayment: undefined });
+        this.scrollTo('payment');
       }
     },
-    togglePolicy: (policy) =>
-      this.setState(({ tickedPolicies: ticked }) => ({
-        tickedPolicies: ticked.includes(policy)
-          ? ticked.filter((each) => each !== policy)
-          : [...ticked, policy],
-      })),
     proceed: () => void this.proceed(),
   };
 
@@ -461,7 +393,6 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
             {...{ checkout, isVoucher, isCreditsChecked, isIdentityRequired }}
             {...{ contact, marks, tickedPolicies }}
             step={this.step}
-            hasUSNotice={this.hasUSNotice(checkout)}
             profileCountry={getText(profile.data?.CountryIsoCode)}
             instructions={this.instructions}
             choice={this.getChoice()}

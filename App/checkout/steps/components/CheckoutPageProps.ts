@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { createRef } from 'react';
 import type { View } from 'react-native';
 import type { Checkout, CheckoutBoutique } from '../../../core/common/types/Checkout';
 import type { RouteProps } from '../../../shell/routes/RouteProps';
@@ -7,7 +7,7 @@ import type { CheckoutStep } from '../logic/checkoutSteps';
 import type { ContactDetails } from '../logic/contactDetails';
 import type { DeliveryInstructions } from '../logic/DeliveryInstructions';
 import type { PaymentChoice, PaymentOption } from '../logic/paymentChoice';
-import type { Marks, Policy, Section } from '../logic/stepChecks';
+import type { Marks, Policy } from '../logic/stepChecks';
 
 /** What the shopper can do on the page. */
 export interface CheckoutHandlers {
@@ -17,8 +17,7 @@ export interface CheckoutHandlers {
   leaveEmailField: () => void;
   linkEmail: () => void;
   pickTime: (boutique: CheckoutBoutique) => void;
-  /** `box` is the option's own view, to be scrolled to. */
-  chooseGroup: (group: PaymentOption, box: View | null) => void;
+  chooseGroup: (group: PaymentOption) => void;
   changeChoice: (changes: PaymentChoice) => void;
   changeCard: (card: CreditCardData) => void;
   removeCard: (card: PaymentOption) => void;
@@ -35,6 +34,16 @@ export interface CheckoutHandlers {
   proceed: () => void;
 }
 
+/** The views that the page scrolls to. */
+export const createAnchors = () => ({
+  email: createRef<View>(),
+  identity: createRef<View>(),
+  shipping: createRef<View>(),
+  payment: createRef<View>(),
+  chosenGroup: createRef<View>(),
+  billing: createRef<View>(),
+});
+
 /** All that the page and its sections draw. */
 export interface CheckoutPageProps {
   checkout: Checkout;
@@ -42,7 +51,6 @@ export interface CheckoutPageProps {
   isVoucher?: boolean;
   isCreditsChecked?: boolean;
   isIdentityRequired: boolean;
-  hasUSNotice: boolean;
   /** As the profile holds it, which is how banks' help texts are found. */
   profileCountry: string;
   contact: ContactDetails;
@@ -51,8 +59,7 @@ export interface CheckoutPageProps {
   isSelectingPaymentMethod: boolean;
   tickedPolicies: readonly Policy[];
   marks: Marks;
-  /** The views that a failed check scrolls to. */
-  anchors: Record<Exclude<Section, 'policies'>, Ref<View>>;
+  anchors: ReturnType<typeof createAnchors>;
   handlers: CheckoutHandlers;
 }
 

@@ -48,7 +48,7 @@ const base = {
   continue: {
     bar: { ...Colors._white, ...Shapes.topBottomGreyBorder, padding: 10 },
     button: { height: 42 },
-    inCard: { paddingHorizontal: 20, paddingBottom: 20 },
+    inCard: { paddingLeft: 20, paddingRight: 15, paddingBottom: 20 },
   },
   tablet: {
     column: { width: '60%', paddingLeft: 12, paddingRight: 8, paddingBottom: 20 },
@@ -73,8 +73,9 @@ const base = {
         paddingVertical: 15,
       },
       text: { ...bold, letterSpacing: 1 },
+      cross: { top: 15 },
     },
-    body: { flexGrow: 1, justifyContent: 'center', paddingVertical: 15 },
+    body: { flexGrow: 1, justifyContent: 'center', paddingVertical: 10 },
     text: { ...text, textAlign: 'center' },
     lead: { ...Colors.red, marginBottom: 10 },
     codes: { alignItems: 'center', gap: 30 },

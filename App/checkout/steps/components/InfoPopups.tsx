@@ -8,6 +8,7 @@ import { AlertModalStyleFactory } from '../../../ui/boxes/AlertModalStyleFactory
 import { WebPage } from '../../../ui/web/WebPage';
 import { getCheckoutLabel, getPaymentLabel } from '../logic/getCheckoutLabel';
 import type { PaymentOption } from '../logic/paymentChoice';
+import { CheckoutStyleFactory } from './CheckoutStyleFactory';
 import { PaymentGroupInfoView, SecurityCodeInfoView } from './infoViews';
 
 interface Popup {
@@ -18,11 +19,17 @@ interface Popup {
   isPage?: boolean;
 }
 
+interface InfoPopupsState {
+  popup?: Popup;
+  /** The page hasn't loaded, and so neither has its way to close the box. */
+  isPageMissing?: boolean;
+}
+
 const PACE_HEIGHT = 525;
 
 /** The explanations of the payment step, one at a time. */
-export class InfoPopups extends Component<object, { popup?: Popup }> {
-  override state: { popup?: Popup } = {};
+export class InfoPopups extends Component<object, InfoPopupsState> {
+  override state: InfoPopupsState = {};
 
   private box = createRef<AlertModal>();
 
@@ -56,6 +63,7 @@ export class InfoPopups extends Component<object, { popup?: Popup }> {
         <WebPage
           uri={address}
           title={title}
+          onLoadFailure={() => this.setState({ isPageMissing: true })}
           onMessage={({ text, pageAddress }) => {
             if (readPaceMessage(text, pageAddress, address)?.type === 'CLOSE') {
               this.box.current?.close();
@@ -67,11 +75,11 @@ export class InfoPopups extends Component<object, { popup?: Popup }> {
   };
 
   private show(popup: Popup) {
-    this.setState({ popup }, () => this.box.current?.open());
+    this.setState({ popup, isPageMissing: false }, () => this.box.current?.open());
   }
 
   override render() {
-    const { popup } = this.state;
+    const { popup, isPageMissing } = this.state;
     const { generalModal } = AlertModalStyleFactory.getStyle(Dimensions.get('window').width);
     return (
       <AlertModal
@@ -79,9 +87,10 @@ export class InfoPopups extends Component<object, { popup?: Popup }> {
         accessibilityLabel={popup?.title}
         modalStyle={[generalModal.styles, { height: popup?.height }]}
         containerContentStyle={{ margin: 0, alignItems: 'stretch' }}
+        closeBtnStyle={CheckoutStyleFactory.getStyle().popup.title.cross}
         touchToClose={false}
         swipeToClose={!popup?.isPage}
-        showCloseButton={!popup?.isPage}
+        showCloseButton={!popup?.isPage || isPageMissing}
       >
         {popup?.content}
       </AlertModal>

@@ -4,13 +4,14 @@ import { goToExternalLink } from '../../../core/utils/links';
 import { CheckoutReviewParts } from '../../components/CheckoutReviewParts';
 import { getCheckoutLabel } from '../logic/getCheckoutLabel';
 import { isLayby } from '../logic/paymentChoice';
+import { hasUSNotice } from '../logic/readCheckout';
 import type { Policy } from '../logic/stepChecks';
 import type { CheckoutPageProps } from './CheckoutPageProps';
 import { CheckoutStyleFactory } from './CheckoutStyleFactory';
 
 /** What the shopper agrees to by ordering. */
 export function Policies(props: CheckoutPageProps) {
-  const { choice, hasUSNotice, tickedPolicies, marks, handlers } = props;
+  const { checkout, choice, tickedPolicies, marks, handlers } = props;
   const renderPolicy = (policy: Policy, text: string, link: string, onPressLink: () => void) => (
     <CheckoutReviewParts.PolicyView
       isSelected={tickedPolicies.includes(policy)}
@@ -34,7 +35,7 @@ export function Policies(props: CheckoutPageProps) {
         'returnsRefundsPolicy',
         browse('returnPolicy', '/faq#faq_returns'),
       )}
-      {hasUSNotice &&
+      {hasUSNotice(checkout) &&
         renderPolicy(
           'USExtra',
           getCheckoutLabel('USPaymentLiner') + ' ',

@@ -6,7 +6,9 @@ import type {
   PaymentGroup,
   PaymentMethod,
 } from '../../../core/common/types/Checkout';
-import { isVoucherOnlyBoutique } from '../../../core/utils/productRules';
+import type { CheckoutState } from '../../../core/store/CheckoutActions';
+import { getCountry } from '../../../core/store/StoreAccessors';
+import { isHasUSExtraPolicy, isVoucherOnlyBoutique } from '../../../core/utils/productRules';
 
 const readTextList = (list?: string[]) =>
   getEntries(list)
@@ -61,6 +63,16 @@ export const getBillingAddress = ({ SavedAddresses }: Checkout) =>
 
 /** False where credits and discounts cover everything. */
 export const isPaymentRequired = ({ Totals }: Checkout) => Totals?.Total !== 0;
+
+export const hasUSNotice = ({ Totals }: Checkout) =>
+  isHasUSExtraPolicy(getCountry(), Totals?.SubTotal ?? 0);
+
+/** A page that was left in mid-request may still be placing the order, or changing its address. */
+export const isAwaitingServer = (slice: CheckoutState) =>
+  slice.postCheckout.isPosting ||
+  slice.confirmCheckout.isConfirming ||
+  slice.setShippingAddress.isSetting ||
+  slice.setBillingAddress.isSetting;
 
 export function takesDeliveryWishes(boutique: CheckoutBoutique): boolean {
   const isAsked = boutique.AllowDeliveryTimeslot || boutique.AllowDeliveryInstructions;

@@ -31,7 +31,8 @@ export interface Marks {
   USExtraPolicyConfirm?: string;
 }
 
-export type Section = 'email' | 'identity' | 'shipping' | 'payment' | 'billing' | 'policies';
+export type Section =
+  'email' | 'identity' | 'shipping' | 'payment' | 'chosenGroup' | 'billing' | 'policies';
 
 export interface Verdict {
   marks: Marks;
@@ -43,9 +44,12 @@ export interface Verdict {
 
 export type Policy = 'corvane' | 'layby' | 'USExtra';
 
+/** About the middle of a group's fields, the last of which must be seen too. */
+const GROUP_FIELDS_OFFSET = 200;
+
 const getError = (name: string) => getCheckoutLabel('error-' + name);
 
-export const getNoPaymentMark = (): string =>
+const getNoPaymentMark = (): string =>
   getError(GridLayout.isTablet ? 'paymentMethodTablet' : 'paymentMethod');
 
 function checkShippingAddress(checkout: Checkout): string {
@@ -101,9 +105,12 @@ function markChoice(choice: PaymentChoice, checkout: Checkout): Marks | null {
 
 export function checkChoice(choice: PaymentChoice, checkout: Checkout): Verdict {
   const marks = markChoice(choice, checkout);
-  return marks
-    ? { marks, faulty: 'payment', offset: choice.selectedGroup ? 100 : 0 }
-    : { marks: {} };
+  if (!marks) {
+    return { marks: {} };
+  }
+  return marks.paymentMethod
+    ? { marks, faulty: 'payment' }
+    : { marks, faulty: 'chosenGroup', offset: GROUP_FIELDS_OFFSET };
 }
 
 function checkBillingAddress(checkout: Checkout): string {
@@ -120,6 +127,11 @@ export function checkPayment(choice: PaymentChoice, checkout: Checkout): Verdict
     ? checkChoice(choice, checkout)
     : { marks: {} };
   const billingAddress = checkBillingAddress(checkout);
+  if (GridLayout.isTablet && verdict.faulty) {
+    // The fields that are at fault are folded away.
+    const marks = { ...verdict.marks, paymentMethod: getNoPaymentMark(), billingAddress };
+    return { marks, faulty: 'payment' };
+  }
   return {
     ...verdict,
     marks: { ...verdict.marks, billingAddress },

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { Image, type ImageSourcePropType, Keyboard, View } from 'react-native';
 import { PaymentGroupType, PaymentProviderName } from '../../../../core/common/AppConstants';
 import { getText } from '../../../../core/common/getText';
@@ -106,20 +105,23 @@ function InfoMark({ group, checkout, handlers }: GroupProps) {
 
 /** One way of paying. It only reports presses: the choice is the screen's. */
 export function PaymentGroupView(props: GroupProps) {
-  const { group, choice, marks, handlers } = props;
-  const box = useRef<View>(null);
+  const { group, choice, marks, anchors, handlers } = props;
   const { header, reason } = PaymentGroupViewStyleFactory.getStyle();
   const isSelected = isSameOption(group, choice.selectedGroup);
   const isInvalid = isSelected && isSavedCard(group) && Boolean(marks.savedCard);
   const icon = getIcon(group);
   const press = () => {
     if (group.Enabled) {
-      handlers.chooseGroup(group, box.current);
+      handlers.chooseGroup(group);
     }
     Keyboard.dismiss();
   };
   return (
-    <HighlightBox ref={box} highlight={isSelected} highlightError={isInvalid}>
+    <HighlightBox
+      ref={isSelected ? anchors.chosenGroup : null}
+      highlight={isSelected}
+      highlightError={isInvalid}
+    >
       <View style={[header.styles, isSelected && header._selected, isInvalid && header._invalid]}>
         <TouchSurface
           style={header.target}
