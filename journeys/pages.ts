@@ -104,6 +104,34 @@ export const VISITS: Visit[] = [
     request: /configuration\?/,
     failure: /Load Profile Error/,
   },
+  {
+    name: 'profile at start',
+    path: '/',
+    request: /^GET \S+\/profile$/,
+    failure: /Load Profile Error/,
+  },
+  // Nobody waits for the menu: the page stands without it, and asks again on return.
+  { name: 'main menu', path: '/', request: /CVN_SITE_CHROME/, failure: /MORE EVENTS/ },
+  {
+    name: 'unread notifications',
+    path: '/',
+    request: /notifications\/unread$/,
+    steps: (page) => page.getByRole('button', { name: /^Notifications/ }).click(),
+    never: /NO NEW NOTIFICATIONS|VIEW ALL$/,
+  },
+  {
+    name: 'e-mail verification',
+    path: '/?verifyEmailToken=a1',
+    request: /verifyemail/,
+    never: /EMAIL VERIFIED/,
+  },
+  {
+    name: 'short link to share',
+    path: '/productId/1200209',
+    request: /yourls-api/,
+    steps: (page) => page.getByText('Drop a Hint').click(),
+    failure: /something is wrong/,
+  },
 
   // Product
   { name: 'product', path: '/productId/1200196', request: /product\/\d+$/, failure: /MISMATCH/ },

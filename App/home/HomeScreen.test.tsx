@@ -113,14 +113,11 @@ test('a main menu that failed is asked for again on return', async () => {
 test.each([
   ['says so', { Resource: { IsEmailVerified: true } }, 'EMAIL VERIFIED'],
   ['shows the reason', reply(400, { Errors: [{ Message: 'Expired.' }] }), 'Expired.'],
-  ['says nothing without a reason', reply(400, {}), null],
+  ['apologises without a reason', reply(400, {}), /something is wrong/],
 ])('a link that verifies an e-mail address %s', async (_name, answer, text) => {
   const url = '/verifyEmail/?verifyEmailToken=a1&utm_source=mail';
   const { requests } = await open({ [VERIFY]: answer }, { isFromDeeplink: true, url });
   expect(requests.find(({ method }) => method === 'POST')?.body).toEqual({ Token: 'a1' });
-  if (text) {
-    expect(await screen.findByText(text)).toBeTruthy();
-  } else {
-    expect(screen.queryByText('EMAIL VERIFICATION FAILED')).toBeNull();
-  }
+  expect(await screen.findByText(text)).toBeTruthy();
+  expect(screen.queryByText('EMAIL VERIFICATION FAILED') !== null).toBe(text === 'Expired.');
 });

@@ -6,49 +6,41 @@ import {
   type NativeEventSubscription,
 } from 'react-native';
 import { connect, shallowEqual } from 'react-redux';
-import { ProductListCard } from '../catalogue/components/ProductListCard';
 import { VisibilityManager } from '../catalogue/logic/VisibilityManager';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
+import { isAbandoned } from '../core/api/Session';
 import { UserService } from '../core/api/UserService';
 import { GridLayout } from '../core/common/GridLayout';
 import { inBackground } from '../core/common/inBackground';
-import type { CorStylePromotion, HomeContent } from '../core/common/types/HomeContent';
+import type { HomeContent } from '../core/common/types/HomeContent';
 import { AppStateType } from '../core/platform/AppStateType';
 import { DeviceStore } from '../core/platform/DeviceStore';
 import { AuthStatus } from '../core/store/AuthStatus';
-import { FeatureFlags } from '../core/store/FeatureFlags';
+import { HomeActions } from '../core/store/HomeActions';
 import { MainMenuActions } from '../core/store/MainMenuActions';
 import { ProfileActions } from '../core/store/ProfileActions';
 import { getCountry } from '../core/store/StoreAccessors';
 import type { RootState } from '../core/store/types';
 import { createGoToLinkFunc } from '../core/utils/links';
-import { LabelStore } from '../localisation/LabelStore';
 import { NavBarFactory } from '../shell/bars/NavBarFactory';
 import { NavScene } from '../shell/screen/NavScene';
-import type { MapOptions } from '../shell/routes/mapUrlToScreenProps';
 import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
 import { explainFailure, getServerMessages, needsOwnBox } from '../ui/boxes/failureMessages';
 import { ProblemModal } from '../ui/boxes/ProblemModal';
-import { DrawnNext } from '../ui/layout/DrawnNext';
 import { FullScreenSpinner } from '../ui/states/FullScreenSpinner';
 import { LoadFailureView } from '../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../ui/states/LoadingIndicator';
 import { SceneScrollView } from '../ui/scrolling/SceneScrollView';
-import { CircleMenu } from './components/CircleMenu';
 import { DraggableButton } from './components/DraggableButton';
 import { EmailVerifiedModal } from './components/EmailVerifiedModal';
 import { ExclusiveCouponModal } from './components/ExclusiveCouponModal';
-import { FeaturedEvents } from '../catalogue/components/FeaturedEvents';
 import { ForceUpdateView } from './components/ForceUpdateView';
-import { HeroCarousel } from './components/HeroCarousel';
+import { HomeBlocks } from './components/HomeBlocks';
 import { HomeSearchBar } from './components/HomeSearchBar';
 import { NotificationInbox } from './components/NotificationInbox';
-import { SellMethodsSection } from './components/SellMethodsSection';
-import { StyleRadar } from './components/StyleRadar';
 import { readVerificationToken } from './logic/readVerificationToken';
-import { HomeActions } from '../core/store/HomeActions';
 import { resumeStart, startHome } from './requests/startHome';
 
 const select = ({ profile, app, mainMenuList }: RootState) => ({
@@ -73,7 +65,7 @@ interface HomeState {
   emailVerifyError: string;
   showDraggableButton: boolean;
   showActionIndicator: boolean;
-  /** Why the coupons or the inbox didn't open. */
+  /** Why the coupons, the inbox or a verification link led to nothing. */
   problem: string;
 }
 
@@ -229,27 +221,23 @@ class Home extends Screen<HomeProps, HomeState>('home') {
         isVerifyingEmail: false,
       });
     } catch (error) {
+      // Without the server's word the link may well be good, so it isn't said to have failed.
       const [emailVerifyError = ''] = getServerMessages(error);
-      this.setState({ emailVerifyError, isVerifyingEmail: false });
+      const problem = emailVerifyError || isAbandoned(error) ? '' : explainFailure(error)[0];
+      this.setState({ emailVerifyError, problem, isVerifyingEmail: false });
     }
   }
 
-  /** Links of the page open with nothing but the route's own parameters. */
-  private createGoToLinkFunc = (link: string | undefined, options: MapOptions) => {
-    const { navigator, routing } = this.props;
-    return createGoToLinkFunc({ props: { navigator, routing } }, link, options);
-  };
-
   private openSearch = () => this.props.navigator.go({ name: 'search' });
-
-  private openTerms = ({ PopupLinkText, PopupMessage }: CorStylePromotion) =>
-    this.props.navigator.go({ name: 'browseScreen', title: PopupLinkText, html: PopupMessage });
 
   private openFloatingIcon = (mobileLink?: string) => () => {
     AnalyticsManager.send(ANALYTICS_EVENTS.CTA_HOME_FLOATING_BUTTON, {
       extraProps: { mobileLink, pageType: 'home' },
     });
-    this.createGoToLinkFunc(mobileLink, { countryIsoCode: getCountry() })();
+    const { navigator, routing } = this.props;
+    createGoToLinkFunc({ props: { navigator, routing } }, mobileLink, {
+      countryIsoCode: getCountry(),
+    })();
   };
 
   private hideDraggableButton = () => this.setState({ showDraggableButton: false });
@@ -350,8 +338,7 @@ class Home extends Screen<HomeProps, HomeState>('home') {
   }
 
   private renderPage(content: HomeContent) {
-    const { navigator, routing, profile, menu, countryIsoCode } = this.props;
-    const { sliderAnimation } = this.state;
+    const { navigator, routing, profile, menu, countryIsoCode, labels } = this.props;
     return (
       <SceneScrollView
         // The page's last link can be scrolled clear of the button that floats over it.
@@ -360,55 +347,17 @@ class Home extends Screen<HomeProps, HomeState>('home') {
         <HomeSearchBar onPress={this.openSearch} />
         <LoadingIndicator visible={this.state.isFetchingHomeScreenData} />
         <LoadingIndicator visible={this.state.isVerifyingEmail} />
-        <HeroCarousel
-          banners={content.HeroBanners}
-          autoplay={sliderAnimation}
+        <HomeBlocks
+          content={content}
+          menu={menu}
+          country={countryIsoCode}
+          corvaneLanguage={profile?.CorvaneLanguage}
+          autoplay={this.state.sliderAnimation}
           isCMSPreview={this.isCMSPreview}
-          // The new products, which follow, have a line of their own.
-          hideBottomDivider={content.NewProducts.length > 0}
+          labels={labels}
           navigator={navigator}
           routing={routing}
         />
-        {content.NewProducts.length > 0 && (
-          <ProductListCard
-            navigator={navigator}
-            products={content.NewProducts}
-            titleLine1={LabelStore.getLabelWithKey('homeScreen-ProductListCardTitle1')}
-            titleLine2={LabelStore.getLabelWithKey('homeScreen-ProductListCardTitle2')}
-          />
-        )}
-        <DrawnNext>
-          {menu && (
-            <CircleMenu
-              menus={menu.circleMenu}
-              country={countryIsoCode}
-              createGoToLinkFunc={this.createGoToLinkFunc}
-            />
-          )}
-          <FeaturedEvents events={content.FeaturedEvents} navigator={navigator} />
-          <StyleRadar
-            promotions={content.CorStyle}
-            autoplay={sliderAnimation}
-            corvaneLanguage={profile?.CorvaneLanguage}
-            navigator={navigator}
-            onTermsPress={this.openTerms}
-          />
-          <SellMethodsSection
-            // The section reads its methods once, and they change with the country.
-            key={countryIsoCode}
-            isHomePage
-            style={{ paddingTop: GridLayout.isTablet ? 50 : 47 }}
-            products={content.WhiteGloves.Items}
-            activeMethods={
-              FeatureFlags.isCanSubmitWhiteGloves(countryIsoCode)
-                ? [SellMethodsSection.MethodCode.WHITE_GLOVE]
-                : []
-            }
-            corvaneLanguage={profile?.CorvaneLanguage ?? 'en'}
-            navigator={navigator}
-            routing={routing}
-          />
-        </DrawnNext>
       </SceneScrollView>
     );
   }
@@ -417,6 +366,7 @@ class Home extends Screen<HomeProps, HomeState>('home') {
     const { exclusiveCoupons, notifications, profile, navigator } = this.props;
     const { homeScreenData, isEmailVerified, emailVerifyError } = this.state;
     const icon = this.getFloatingIcon();
+    const isSignedIn = AuthStatus.isAuthenticated(profile);
     return (
       <>
         {icon && (
@@ -427,11 +377,13 @@ class Home extends Screen<HomeProps, HomeState>('home') {
           />
         )}
         <ExclusiveCouponModal
+          // It stays open under other tabs, but not for whoever has the device next.
+          key={String(isSignedIn)}
           ref={this.couponModal}
           exclusiveCoupons={exclusiveCoupons}
           shopButtonAction={this.openShop}
         />
-        {AuthStatus.isAuthenticated(profile) && (
+        {isSignedIn && (
           <NotificationInbox ref={this.inbox} notifications={notifications} navigator={navigator} />
         )}
         <EmailVerifiedModal

@@ -42,28 +42,45 @@ class MarketingStatic extends Screen<MarketingStaticProps, MarketingStaticState>
 ) {
   override state: MarketingStaticState = { isLoading: true, page: null, webAddress: null };
 
+  private isAnswered = false;
+
   componentDidFocus() {
     const { languageCode, countryCode } = this.props;
-    if (this.state.isLoading && languageCode && countryCode) {
+    if (this.isAnswered) {
+      return;
+    }
+    if (languageCode && countryCode) {
       void this.load(languageCode, countryCode);
+    } else {
+      // The content can't be asked for yet; the site's page needs neither.
+      this.showWebPage();
     }
   }
 
   private async load(languageCode: string, countryCode: string) {
-    const { url, title } = this.props;
+    const { url } = this.props;
     const { Items } = await StaticScreenService.getContents(languageCode, countryCode, url).catch(
       () => ({ Items: undefined }),
     );
+    this.isAnswered = true;
     const page = findMarketingPage(Items, url);
     if (page) {
       AnalyticsManager.send(ANALYTICS_EVENTS.MARKETING, { shortUri: page.Url });
     }
     if (page && hasContent(page)) {
-      this.setState({ isLoading: false, page });
+      this.setState({ isLoading: false, page, webAddress: null });
     } else {
-      const webAddress = `${getBaseUrl()}/mkt/${url ?? ''}`;
-      this.setState({ isLoading: false, page: { Title: title }, webAddress });
+      this.showWebPage();
     }
+  }
+
+  private showWebPage() {
+    const { url = '', title } = this.props;
+    this.setState({
+      isLoading: false,
+      page: { Title: title },
+      webAddress: `${getBaseUrl()}/mkt/${url}`,
+    });
   }
 
   private openAction = () => {

@@ -1,6 +1,10 @@
-import { ToastAndroid } from 'react-native';
+import { Alert, Platform, ToastAndroid } from 'react-native';
 
-/** A short notice that goes by itself. Only Android's back button asks for one. */
+/** A short notice that goes by itself. iOS has no such thing, and waits for a tap. */
 export function showToast(text: string): void {
-  ToastAndroid.show(text, ToastAndroid.SHORT);
+  if (Platform.OS === 'android') {
+    ToastAndroid.show(text, ToastAndroid.SHORT);
+  } else {
+    Alert.alert(text);
+  }
 }

@@ -1,9 +1,8 @@
-import { Image, useWindowDimensions, View } from 'react-native';
 import { labelsOf } from '../../localisation/LabelStore';
-import { AlertModal } from '../../ui/boxes/AlertModal';
-import { AlertModalStyleFactory } from '../../ui/boxes/AlertModalStyleFactory';
-import { CvnText } from '../../ui/text/CvnText';
-import { EmailVerifiedModalStyleFactory } from './EmailVerifiedModalStyleFactory';
+import { MessageBox } from '../../ui/boxes/MessageBox';
+
+const VERIFIED = require('../../res/images/offer-submitted.png');
+const FAILED = require('../../res/images/icon-sad-shopping-bag.png');
 
 interface EmailVerifiedModalProps {
   isOpen: boolean;
@@ -12,37 +11,18 @@ interface EmailVerifiedModalProps {
   onClosed: () => void;
 }
 
+const getLabel = labelsOf('homeScreen-');
+
 /** Tells how the link of a verification e-mail ended. */
 export function EmailVerifiedModal({ isOpen, error, onClosed }: EmailVerifiedModalProps) {
-  const { width } = useWindowDimensions();
-  const style = EmailVerifiedModalStyleFactory.getStyle();
-  const getLabel = labelsOf('homeScreen-');
-  const title = getLabel(error ? 'emailVerificationFailed' : 'emailVerifiedTitle');
   return (
-    <AlertModal
+    <MessageBox
       isOpen={isOpen}
-      modalStyle={AlertModalStyleFactory.getStyle(width).generalModal.styles}
-      touchToClose={false}
-      showCloseButton
+      picture={error ? FAILED : VERIFIED}
+      title={getLabel(error ? 'emailVerificationFailed' : 'emailVerifiedTitle')}
       onClosed={onClosed}
-      accessibilityLabel={title}
     >
-      <View style={style.styles}>
-        <Image
-          source={
-            error
-              ? require('../../res/images/icon-sad-shopping-bag.png')
-              : require('../../res/images/offer-submitted.png')
-          }
-          style={style.icon}
-          resizeMode="contain"
-          alt=""
-        />
-        <CvnText style={style.title} role="heading">
-          {title}
-        </CvnText>
-        <CvnText style={style.description}>{error || getLabel('emailVerifiedDescription')}</CvnText>
-      </View>
-    </AlertModal>
+      {error || getLabel('emailVerifiedDescription')}
+    </MessageBox>
   );
 }

@@ -9,6 +9,9 @@ import {
   CorvaneCrashlytics,
   generateCrashlyticsAndBugsnagError,
 } from '../../core/platform/reporting';
+import { sendLog } from '../../core/platform/reporting';
+import { showToast } from '../../core/platform/toast';
+import { LabelStore } from '../../localisation/LabelStore';
 import { findShortLinkKeyword, formatAppUrl, readCampaignParameters } from './appLinks';
 
 type PathCallback = (path: string | null) => void;
@@ -90,11 +93,13 @@ async function expandShortLink(keyword: string): Promise<string | null> {
     failure,
     DEEP_LINK_ERROR_CODE,
   );
+  showToast(LabelStore.getLabelWithKey('common-error500'));
   return null;
 }
 
 function addBreadcrumb(address: string | null, type: 'Init' | 'Incoming') {
   const details = { url: hideSecrets(address ?? ''), type };
+  sendLog(`${type} link: ${details.url}`);
   bugsnagBreadcrumb('Deeplink', 'request', details);
   CorvaneCrashlytics.logMessage('Request Deeplink', details);
 }

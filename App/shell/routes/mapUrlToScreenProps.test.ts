@@ -1,3 +1,5 @@
+import { ENGLISH_TABLE, LabelStore } from '../../localisation/LabelStore';
+import japanese from '../../localisation/tables/ja.json';
 import { mapUrlToScreenProps, type MapOptions } from './mapUrlToScreenProps';
 
 const routing = { handleDeepLink: jest.fn() };
@@ -77,4 +79,18 @@ test.each(cases)('%s leads to %p', (path, route, options = {}) => {
 
 test('an empty path leads nowhere', () => {
   expect([mapUrlToScreenProps(''), mapUrlToScreenProps(null)]).toEqual([null, null]);
+});
+
+describe('in another language', () => {
+  beforeAll(() => LabelStore.setLabel(japanese, 'ja'));
+  afterAll(() => LabelStore.setLabel(ENGLISH_TABLE, 'en'));
+
+  test.each([
+    ['/newin', {}, { customTitle: '新着' }],
+    ['/sell/white-glove-brands', {}, { customTitle: 'ブランド' }],
+    ['/men?colour=red', {}, { title: 'メンズ' }],
+    ['/boutiques', { displayName: 'Our Boutiques' }, { customTitle: 'Our Boutiques' }],
+  ])('%s has a title that is read there, unless its link brings one', (path, options, route) => {
+    expect(mapUrlToScreenProps(path, options)).toMatchObject(route);
+  });
 });

@@ -20,7 +20,8 @@ interface MessageBoxLook {
 }
 
 interface MessageBoxProps {
-  ref: Ref<AlertModal>;
+  ref?: Ref<AlertModal>;
+  isOpen?: boolean;
   picture: ImageSourcePropType;
   title: string;
   /** The text under the title. */
@@ -44,6 +45,7 @@ export function MessageBox(props: MessageBoxProps) {
   return (
     <AlertModal
       ref={ref}
+      isOpen={props.isOpen}
       modalStyle={table.box}
       containerContentStyle={table.container}
       touchToClose={props.touchToClose ?? false}

@@ -84,6 +84,7 @@ async function shorten(longUrl: string): Promise<string | null> {
   } catch (error) {
     const title = `Generate drop a hint URL on ${Platform.OS === 'ios' ? 'iOS' : 'android'}`;
     generateCrashlyticsAndBugsnagError('Yourls', 'warning', title, error, SHARE_ERROR);
+    showToast(LabelStore.getLabelWithKey('common-error500'));
     return null;
   }
 }
