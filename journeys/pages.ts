@@ -123,6 +123,8 @@ export const VISITS: Visit[] = [
     name: 'e-mail verification',
     path: '/?verifyEmailToken=a1',
     request: /verifyemail/,
+    // The link needs no sign-in, so a 401 is a failure like any other.
+    failure: /something is wrong/,
     never: /EMAIL VERIFIED/,
   },
   {

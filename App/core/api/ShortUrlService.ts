@@ -1,3 +1,4 @@
+import { readTexts } from '../common/readTexts';
 import { md5 } from '../platform/digest';
 import { settings } from '../platform/settings';
 import { ApiClient } from './ApiClient';
@@ -8,13 +9,14 @@ interface ShortUrlAnswer {
 }
 
 /** One signed form post. The service accepts a signature only together with its own time. */
-function request(fields: Record<string, string>): Promise<ShortUrlAnswer> {
+async function request(fields: Record<string, string>): Promise<ShortUrlAnswer> {
   const { baseUrl, signatureToken } = settings.shortLinks;
   const timestamp = String(Math.round(Date.now() / 1000));
   const signed = { format: 'json', timestamp, signature: md5(timestamp + signatureToken) };
-  return new Promise((resolve, reject) =>
+  const answer = await new Promise<ShortUrlAnswer | null>((resolve, reject) =>
     ApiClient.postFormData(baseUrl + '/yourls-api.php', { ...signed, ...fields }, resolve, reject),
   );
+  return readTexts(answer ?? {}, ['shorturl', 'longurl']);
 }
 
 /** Shortens addresses before they are shared, and finds the long ones behind short links. */

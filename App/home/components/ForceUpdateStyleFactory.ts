@@ -5,9 +5,23 @@ const base = {
   background: {
     styles: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   },
-  title: { styles: { ...Colors.black, ...Texts.Lato_16_900, textAlign: 'center', marginTop: 40 } },
+  title: {
+    styles: {
+      ...Colors.black,
+      ...Texts.Lato_16_900,
+      textAlign: 'center',
+      marginTop: 40,
+      marginHorizontal: 20,
+    },
+  },
   subtitle: {
-    styles: { ...Colors.black, ...Texts.Lato_14_900, textAlign: 'center', marginVertical: 5 },
+    styles: {
+      ...Colors.black,
+      ...Texts.Lato_14_900,
+      textAlign: 'center',
+      marginVertical: 5,
+      marginHorizontal: 20,
+    },
   },
   change: {
     styles: {

@@ -277,7 +277,6 @@ const RULES: Rule[] = [
     }),
   },
   { matches: (path) => WEB_ADDRESS.test(path), route: buildWebRoute },
-  { matches: () => true, route: buildGenericRoute },
 ];
 
 function removeParameter(path: string, name: string): string {
@@ -328,6 +327,6 @@ export function mapUrlToScreenProps(
     routing,
     title: (byDefault) => translatePathTitle(options.displayName || byDefault),
   };
-  const rule = RULES.find(({ matches }) => matches(cleaned, options)) as Rule;
-  return rule.route(link);
+  const rule = RULES.find(({ matches }) => matches(cleaned, options));
+  return (rule?.route ?? buildGenericRoute)(link);
 }

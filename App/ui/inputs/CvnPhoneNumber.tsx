@@ -6,6 +6,8 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { getEntries } from '../../core/common/getEntries';
+import { getText } from '../../core/common/getText';
 import type { ApiError } from '../../core/common/types/ApiError';
 import { CountryFlags } from '../../core/store/CountryFlags';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
@@ -67,8 +69,8 @@ export interface CvnPhoneNumberProps {
 
 /** The narrow field has room for one message: the last one. */
 function getFieldMessage(error?: ApiError | null, fieldName?: string): string {
-  const entries = error?.Errors?.filter((entry) => entry.Field === fieldName);
-  return entries?.at(-1)?.Message ?? '';
+  const entries = getEntries(error?.Errors).filter((entry) => entry.Field === fieldName);
+  return getText(entries.at(-1)?.Message);
 }
 
 /** A country button with flag and dialling code, and a field for the rest of the number. */

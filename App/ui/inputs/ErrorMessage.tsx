@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { getEntries } from '../../core/common/getEntries';
 import { CvnText } from '../text/CvnText';
 import { ErrorMessageStyleFactory } from './ErrorMessageStyleFactory';
 import { getFailureMessages, type Failure } from '../boxes/failureMessages';
@@ -25,7 +26,9 @@ function getMessages(error: Failure, fieldName?: string): string[] | null {
   }
   // A failure as a whole, such as a lost connection, is no field's fault.
   return fieldName && typeof error === 'object'
-    ? (entries ?? []).filter(({ Field }) => Field === fieldName).map(({ Message }) => Message)
+    ? getEntries(entries)
+        .filter(({ Field }) => Field === fieldName)
+        .map(({ Message }) => Message)
     : messages;
 }
 

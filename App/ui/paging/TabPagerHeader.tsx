@@ -63,7 +63,7 @@ export class TabPagerHeader extends Component<TabPagerHeaderProps, { cells: Cell
   private renderIndicator() {
     const { tabs, position, indicatorStyle } = this.props;
     const cells = tabs.map((_tab, index) => this.state.cells[index]);
-    if (tabs.length === 0 || cells.includes(undefined as never)) {
+    if (tabs.length === 0 || !cells.every(Boolean)) {
       return null;
     }
     // An interpolation needs two points, which a single tab doesn't have.

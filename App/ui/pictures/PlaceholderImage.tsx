@@ -76,7 +76,14 @@ export class PlaceholderImage extends Component<PlaceholderImageProps, { isLoade
       <View style={table.styles}>
         <View style={[style as ViewStyle, table.frame, isSized ? table._sized : table._unsized]}>
           {!this.state.isLoaded && (
-            <Picture {...picture} source={this.placeholder} style={table.fill} alt="" />
+            <Picture
+              {...picture}
+              source={this.placeholder}
+              // Our mark is shown whole, also where a wide banner is cropped.
+              contentFit={this.placeholder === PLACEHOLDER ? 'contain' : picture.contentFit}
+              style={table.fill}
+              alt=""
+            />
           )}
           <Animated.View ref={this.picture} style={[table.fill, { opacity: this.opacity }]}>
             <Picture {...picture} style={table.fill} onLoad={this.handleLoad} />
