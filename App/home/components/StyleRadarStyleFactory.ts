@@ -11,7 +11,7 @@ const base = {
     first: { ...Colors.black, ...Texts.Lato_22_900, letterSpacing: 1.6 },
     second: { ...Colors.black, ...Texts.Quentin_40_400, letterSpacing: -1.3 },
   },
-  page: { flexDirection: 'row', justifyContent: isTablet ? 'flex-start' : 'center' },
+  page: { flexDirection: 'row', justifyContent: isTablet ? 'space-between' : 'center' },
   indicatorBottom: isTablet ? 30 : 10,
   /** On phones a card may need all its height, so the page number stands below it. */
   indicatorRoom: isTablet ? 0 : 32,
