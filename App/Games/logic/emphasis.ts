@@ -4,8 +4,9 @@ export interface TextRun {
 }
 
 const PLACEHOLDER = '[*]';
-/** Japanese and Chinese have no blanks: there a word ends at the next sign of their scripts. */
-const WORD_WITH_PLACEHOLDER = /([^ \u3000-\uffef]*\[\*\][^ \u3000-\uffef]*)/;
+/** Japanese, Chinese and Thai have no blanks between words: there one ends at their next sign. */
+const WORD_WITH_PLACEHOLDER =
+  /([^ \u0e00-\u0e7f\u3000-\uffef]*\[\*\][^ \u0e00-\u0e7f\u3000-\uffef]*)/;
 /** The readings that the rules are about: where the watch hides, and where the round is lost. */
 const READINGS = /(07:000|10:000)/;
 

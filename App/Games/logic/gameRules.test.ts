@@ -49,10 +49,13 @@ test.each<[CampaignResource, RegExp]>([
   expect(runs.map(({ text }) => text).join('')).toMatch(message);
 });
 
-test('a language without blanks gets all its values, and they alone stand out', () => {
-  const runs = emphasiseValues('請於[*]至[*]使用', ['$&', 'B']);
+test.each([
+  ['請於[*]至[*]使用', '請於<$&>至<B>使用'],
+  ['ตั้งแต่[*] ถึง [*]', 'ตั้งแต่<$&> ถึง <B>'],
+])('in %s, which has few blanks, the values alone stand out', (label, expected) => {
+  const runs = emphasiseValues(label, ['$&', 'B']);
   expect(runs.map(({ text, isEmphasised }) => (isEmphasised ? `<${text}>` : text)).join('')).toBe(
-    '請於<$&>至<B>使用',
+    expected,
   );
 });
 

@@ -1,16 +1,10 @@
 import { getEntries } from '../../core/common/getEntries';
+import { findNumber, getNumber } from '../../core/common/getNumber';
 import { getText } from '../../core/common/getText';
 import type { CampaignInfo, CampaignReward } from '../../core/common/types/Campaign';
 
 export type Reward = ReturnType<typeof readReward>;
 export type Campaign = NonNullable<ReturnType<typeof readCampaign>>;
-
-function findNumber(value: unknown): number | undefined {
-  const number = parseFloat(getText(value));
-  return Number.isFinite(number) ? number : undefined;
-}
-
-const getNumber = (value: unknown) => findNumber(value) ?? 0;
 
 const readReward = (reward: CampaignReward) => ({
   status: getText(reward.Status),

@@ -33,7 +33,7 @@ export function FormSheet({ title, height, onClose, children, ...props }: FormSh
         </CvnText>
       </View>
       {children}
-      <CloseButton onPress={onClose} />
+      <CloseButton style={table.close} onPress={onClose} />
     </ModalBox>
   );
 }

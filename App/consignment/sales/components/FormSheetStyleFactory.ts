@@ -14,6 +14,7 @@ export const FormSheetStyleFactory = {
     return {
       styles: { width: generalModal.styles.width, maxHeight: '96%' },
       header,
+      close: { top: 15 },
       title: text.styles,
     } as const;
   },

@@ -52,7 +52,9 @@ export const ReferralStyleFactory = {
       ...base,
       column: { alignSelf: 'center', width: isTablet ? windowWidth / 2 : '100%' },
       buttons: { flexDirection, justifyContent: 'center', gap: 12, marginTop: 24 },
-      button: isTablet ? { width: 0.3125 * windowWidth, height: 33 } : { height: 44 },
+      button: isTablet
+        ? { width: 0.3125 * windowWidth, height: 33, paddingTop: 0, paddingBottom: 0 }
+        : { height: 44 },
       steps: { ...base.block, flexDirection, gap: 28 },
       step: { alignItems: 'center', gap: 6, flex: isTablet ? 1 : undefined },
       faqText: { ...text, textAlign: 'left', flex: isTablet ? undefined : 1 },
