@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { createMember, openApp, TABLET } from './openApp';
+import { answerWith, createMember, openApp, TABLET } from './openApp';
 import { buildSteps } from './steps';
 
 const QUESTION = 'How long does my tier last?';
@@ -47,3 +47,22 @@ test('a member compares the tiers on a tablet, with the questions below', async 
   assert.deepEqual(app.errors, []);
   await app.close();
 });
+
+for (const [path, request] of [
+  ['/loyalty', /CVN_HTML_LOYALTY/],
+  ['/game/speeddeals', /campaign\/speeddeals/],
+  ['/sg/sell/white-glove', /CVN_SELL_SERVICES_APPS/],
+] as const) {
+  test(`a guest who declines the sign-in that ${path} asked for isn't sent into it again`, async () => {
+    const app = await openApp({ path, prepare: (page) => page.route(request, answerWith(401)) });
+    const { press, see } = buildSteps(app.page);
+    const countRequests = () => app.getRequests().filter((sent) => request.test(sent)).length;
+    await see(/Forgot Password/i);
+    const asked = countRequests();
+    await press('Close');
+    await app.page.getByText(/Forgot Password/i).waitFor({ state: 'detached' });
+    await see('TRY AGAIN');
+    assert.equal(countRequests(), asked);
+    await app.close();
+  });
+}

@@ -1,5 +1,6 @@
 import { connect } from 'react-redux';
 import { FaqAccordion, type FaqData } from '../../consignment/whiteGlove/components/FaqAccordion';
+import { SignInRefusal } from '../../core/api/SignInRefusal';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import type { RootState } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
@@ -23,8 +24,12 @@ interface LoyaltyFAQState {
 class LoyaltyFAQ extends Screen<LoyaltyFAQProps, LoyaltyFAQState>('loyaltyFAQ') {
   override state: LoyaltyFAQState = {};
 
+  private refusal = new SignInRefusal();
+
   componentDidFocus() {
-    void this.load();
+    if (!this.refusal.holds()) {
+      void this.load();
+    }
   }
 
   /** After a failure, the next focus asks again. */
@@ -38,7 +43,8 @@ class LoyaltyFAQ extends Screen<LoyaltyFAQProps, LoyaltyFAQState>('loyaltyFAQ') 
     try {
       const { data } = await dispatch(LoyaltyActions.ActionCreator.getLoyaltyFAQ(query));
       this.setState({ faqData: buildFaqData(data) });
-    } catch {
+    } catch (error) {
+      this.refusal.note(error);
       this.setState({ hasFailed: true });
     }
   });
