@@ -12,7 +12,7 @@ import { AlertModal } from '../../ui/boxes/AlertModal';
 import { ProblemModal } from '../../ui/boxes/ProblemModal';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { SalesChangePriceContent } from './components/price/SalesChangePriceContent';
-import { sendNewPrice } from './requests/sellRequestActions';
+import { explainOutcome, sendNewPrice } from './requests/sellRequestActions';
 
 const select = ({ profile }: RootState) => ({ currencyCode: profile.data?.CurrencyIsoCode });
 
@@ -40,9 +40,9 @@ class SalesChangePrice extends Screen<SalesChangePriceProps, SalesChangePriceSta
   private send = oneAtATime(async (price: number) => {
     const { dispatch, salesRequestId } = this.props;
     this.setState({ isSending: true });
-    const { isDone, problem } = await dispatch(sendNewPrice(salesRequestId, price));
-    this.setState({ isSending: false, problem });
-    if (isDone) {
+    const outcome = await dispatch(sendNewPrice(salesRequestId, price));
+    this.setState({ isSending: false, problem: explainOutcome(outcome) });
+    if (outcome.isDone) {
       this.success.current?.open();
     }
   });

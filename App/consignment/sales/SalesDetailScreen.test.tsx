@@ -81,15 +81,18 @@ test.each([
   expect(screen.queryAllByText(message ?? 'OOPS!')).toHaveLength(message ? 1 : 0);
 });
 
-test('offers that are out of date give way to a failed reload, which can be tried again', async () => {
-  const answers = [OFFERED, reply(503), EXPIRED];
-  await open(() => answers.shift(), { return_code: 1 });
-  await press('REJECT ALL OFFERS');
-  await press('CONFIRM');
-  expect(screen.queryByText('ACCEPT')).toBeNull();
-  await press('TRY AGAIN');
-  expect(screen.getByText('ACT_ITEM_RECONTRACT')).toBeTruthy();
-});
+test.each([reply(503), {}])(
+  'offers that are out of date give way to a failed reload, which can be tried again',
+  async (failure) => {
+    const answers = [OFFERED, failure, EXPIRED];
+    await open(() => answers.shift(), { return_code: 1 });
+    await press('REJECT ALL OFFERS');
+    await press('CONFIRM');
+    expect(screen.queryByText('ACCEPT')).toBeNull();
+    await press('TRY AGAIN');
+    expect(screen.getByText('ACT_ITEM_RECONTRACT')).toBeTruthy();
+  },
+);
 
 test('under another page it reloads for each change of its own request', async () => {
   const { sent, navigator, testStore } = await open(OFFERED, { return_code: 1 });

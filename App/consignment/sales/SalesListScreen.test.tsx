@@ -50,7 +50,9 @@ test('pages are asked at the end until all rows are there; a failed one is asked
   expect(screen.getAllByText('Submission Date: Thu, 2 May 2019')).toHaveLength(2);
   expect(screen.getAllByText('Shoulder Bags')).toHaveLength(2);
   await reachEnd();
+  expect(screen.getByText('TRY AGAIN')).toBeTruthy();
   await reachEnd();
+  expect(screen.queryByText('TRY AGAIN')).toBeNull();
   await reachEnd();
   await focus();
   expect(screen.getByText('#103')).toBeTruthy();

@@ -1,6 +1,7 @@
 import { type ComponentProps, createRef } from 'react';
-import { FlatList, Image, type ListRenderItemInfo, View } from 'react-native';
+import { FlatList, Image, type ListRenderItemInfo } from 'react-native';
 import { connect } from 'react-redux';
+import { SignInRefusal } from '../../core/api/SignInRefusal';
 import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';
 import { isSameId } from '../../core/common/isSameId';
@@ -24,6 +25,7 @@ import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { SalesDetailContent } from './components/detail/SalesDetailContent';
 import type { SalesDetailHost } from './components/detail/SalesDetailHost';
+import { type NextPage, NextPageFooter } from './components/list/NextPageFooter';
 import { SalesItem } from './components/list/SalesItem';
 import { SalesListStyleFactory } from './components/list/SalesListStyleFactory';
 import { TabletDetailHost } from './components/list/TabletDetailHost';
@@ -50,7 +52,7 @@ interface SalesListState {
   salesListing: SellRequest[];
   totalSales: number;
   page: number;
-  isLoadmore: boolean;
+  nextPage: NextPage;
   /** On tablets, the request beside the list. */
   salesRequestId?: Identifier;
 }
@@ -60,7 +62,7 @@ const NOTHING_LOADED: SalesListState = {
   salesListing: [],
   totalSales: 0,
   page: 1,
-  isLoadmore: false,
+  nextPage: 'unasked',
   salesRequestId: undefined,
 };
 
@@ -74,8 +76,7 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
   override state = NOTHING_LOADED;
 
   private focused = false;
-  /** Coming back from a sign-in that was given up must not lead straight into it again. */
-  private isSignInPending = false;
+  private refusal = new SignInRefusal();
   private latestOnly = createLatestOnly();
   private boxes = createRef<TabletDetailHost>();
   private payoutBoxes = createRef<PayoutBoxes>();
@@ -90,9 +91,10 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
   };
 
   componentDidFocus() {
-    if (this.isSignInPending) {
-      this.isSignInPending = false;
-    } else if (!this.focused) {
+    if (this.refusal.holds()) {
+      return;
+    }
+    if (!this.focused) {
       void this.loadFirstPage();
     } else if (!getRequestState(this.props.sales, this.state.salesRequestId).isHeld) {
       // Another tab has shown another request meanwhile.
@@ -111,7 +113,6 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
   }
 
   private resume = () => {
-    this.isSignInPending = false;
     if (!this.focused && this._isOnTop()) {
       void this.loadFirstPage();
     }
@@ -119,6 +120,7 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
 
   private async loadFirstPage() {
     this.focused = true;
+    this.refusal = new SignInRefusal();
     this.setState(NOTHING_LOADED);
     try {
       const { rows, total } = await this.latestOnly(SalesService.fetchPage(this.props.profile, 1));
@@ -131,24 +133,24 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
       this.focused = false;
       this.setState({ firstPage: 'failed' });
       if (readError(error).status === 401 && this._isOnTop()) {
-        this.isSignInPending = true;
+        this.refusal.note(error);
         GlobalAppEmitter.emit(GlobalAppEvent.NEEDLOGIN, this.resume);
       }
     }
   }
 
   private loadNextPage = () => {
-    const { totalSales, salesListing, isLoadmore, page } = this.state;
-    if (totalSales > salesListing.length && !isLoadmore) {
-      this.setState({ isLoadmore: true });
+    const { totalSales, salesListing, nextPage, page } = this.state;
+    if (totalSales > salesListing.length && nextPage !== 'loading') {
+      this.setState({ nextPage: 'loading' });
       this.latestOnly(SalesService.fetchPage(this.props.profile, page + 1)).then(
         ({ rows }) =>
           this.setState((state) => ({
             salesListing: [...state.salesListing, ...rows],
             page: page + 1,
-            isLoadmore: false,
+            nextPage: 'unasked',
           })),
-        () => this.setState({ isLoadmore: false }),
+        () => this.setState({ nextPage: 'failed' }),
       );
     }
   };
@@ -213,8 +215,7 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
 
   private renderContent() {
     const { profile, sales } = this.props;
-    const { firstPage, salesListing, isLoadmore, salesRequestId } = this.state;
-    const table = SalesListStyleFactory.getStyle();
+    const { firstPage, salesListing, nextPage, salesRequestId } = this.state;
     if (firstPage === 'loading') {
       return <LoadingIndicator visible />;
     }
@@ -240,11 +241,7 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
         alwaysBounceVertical={false}
         onEndReached={this.loadNextPage}
         onEndReachedThreshold={0.2}
-        ListFooterComponent={
-          <View style={table.footer}>
-            <LoadingIndicator visible={isLoadmore} />
-          </View>
-        }
+        ListFooterComponent={<NextPageFooter nextPage={nextPage} onTryAgain={this.loadNextPage} />}
       />
     );
     if (!GridLayout.isTablet) {

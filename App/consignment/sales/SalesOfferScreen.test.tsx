@@ -5,30 +5,41 @@ import { SalesOfferScreen } from './SalesOfferScreen';
 
 beforeEach(() => jest.useFakeTimers());
 
-test('no offer goes out without a price, and a refused one can be changed', async () => {
-  const sent = fakeBackOffice({ update_request: { return_code: 0, error_msg: 'Too low.' } });
-  renderScreen(
-    SalesOfferScreen,
-    { name: 'salesOffer', salesRequestId: 101, currencyCode: 'SGD', consignmentSellingPrice: 1000 },
-    createSellerStore(),
-  );
-  const field = screen.getByLabelText('Please enter your desired selling price:');
-  const submit = () => {
-    fireEvent.press(screen.getByRole('button', { name: 'COUNTER OFFER' }));
-    return pass(2000);
-  };
-  await submit();
-  expect(screen.getByText('Please fill out this field')).toBeTruthy();
-  fireEvent.changeText(field, '5');
-  fireEvent.changeText(field, '');
-  await submit();
-  expect(screen.getByText('Invalid consigment prices')).toBeTruthy();
+test.each([
+  ['Too low.', 'Too low.'],
+  ['', /something is wrong/],
+])(
+  'no offer goes out without a price, and one refused with %j can be changed',
+  async (error_msg, words) => {
+    const sent = fakeBackOffice({ update_request: { return_code: 0, error_msg } });
+    renderScreen(
+      SalesOfferScreen,
+      {
+        name: 'salesOffer',
+        salesRequestId: 101,
+        currencyCode: 'SGD',
+        consignmentSellingPrice: 1000,
+      },
+      createSellerStore(),
+    );
+    const field = screen.getByLabelText('Please enter your desired selling price:');
+    const submit = () => {
+      fireEvent.press(screen.getByRole('button', { name: 'COUNTER OFFER' }));
+      return pass(2000);
+    };
+    await submit();
+    expect(screen.getByText('Please fill out this field')).toBeTruthy();
+    fireEvent.changeText(field, '5');
+    fireEvent.changeText(field, '');
+    await submit();
+    expect(screen.getByText('Invalid consigment prices')).toBeTruthy();
 
-  fireEvent.changeText(field, '12.50');
-  await submit();
-  expect(sent('update_request')).toMatchObject([
-    { consignment_selling_price: 12, direct_selling_price: 0 },
-  ]);
-  expect(screen.getByText('Too low.')).toBeTruthy();
-  expect(field.props.value).toBe('12');
-});
+    fireEvent.changeText(field, '12.50');
+    await submit();
+    expect(sent('update_request')).toMatchObject([
+      { consignment_selling_price: 12, direct_selling_price: 0 },
+    ]);
+    expect(screen.getByText(words)).toBeTruthy();
+    expect(field.props.value).toBe('12');
+  },
+);

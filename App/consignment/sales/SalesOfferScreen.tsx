@@ -15,7 +15,7 @@ import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { SubmitBar } from '../components/SubmitBar';
 import { CounterOfferSection } from './components/offer/CounterOfferSection';
 import { SalesOfferStyleFactory } from './components/offer/SalesOfferStyleFactory';
-import { sendCounterOffer } from './requests/sellRequestActions';
+import { explainOutcome, sendCounterOffer } from './requests/sellRequestActions';
 
 const MAX_DIGITS = 10;
 
@@ -47,9 +47,9 @@ class SalesOffer extends Screen<SalesOfferProps, SalesOfferState>('salesOffer') 
       return;
     }
     Keyboard.dismiss();
-    const { isDone, problem } = await dispatch(sendCounterOffer(salesRequestId, price));
-    this.setState({ problem });
-    if (isDone) {
+    const outcome = await dispatch(sendCounterOffer(salesRequestId, price));
+    this.setState({ problem: explainOutcome(outcome) });
+    if (outcome.isDone) {
       this.success.current?.open();
     }
   });

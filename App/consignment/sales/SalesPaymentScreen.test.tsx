@@ -78,8 +78,13 @@ test.each([
   expect(needRefreshDetail).not.toHaveBeenCalled();
 });
 
-test('no options end the spinner with a message', async () => {
-  await open({ get_payment_options: { payment_options: [] } });
+test('no options end the spinner with a message, and can be asked for again', async () => {
+  const answers = [{ payment_options: [] }, OPTIONS];
+  await open({ get_payment_options: () => answers.shift() });
   expect(screen.getByText(LabelStore.getLabelWithKey('common-error500'))).toBeTruthy();
   expect(screen.UNSAFE_queryByType(ActivityIndicator)).toBeNull();
+  fireEvent.press(screen.getByLabelText('Close'));
+  await pass(1000);
+  await press('TRY AGAIN');
+  expect(screen.getByText('Credits')).toBeTruthy();
 });

@@ -1,3 +1,4 @@
+import { rejectEmptyAnswer } from '../api/rejectEmptyAnswer';
 import { SellRequestService } from '../api/SellRequestService';
 import { isSameId } from '../common/isSameId';
 import type { ApiError } from '../common/types/ApiError';
@@ -59,7 +60,10 @@ const ActionCreator = {
       started: { type: ActionType.SALES_DETAIL_FETCHING, requestId },
       success: ActionType.SALES_DETAIL_SUCCESS,
       failure: ActionType.SALES_DETAIL_FAILURE,
-      call: () => SellRequestService.getRequestDetail(user_id, country_code, requestId),
+      call: () =>
+        SellRequestService.getRequestDetail(user_id, country_code, requestId).then(
+          rejectEmptyAnswer,
+        ),
       successFields: () => ({ requestId }),
       failureFields: { requestId },
     });

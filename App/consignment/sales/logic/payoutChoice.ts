@@ -56,6 +56,10 @@ export function readPayoutOptions(list: PaymentOption[] | undefined): PayoutOpti
   return options;
 }
 
+export function hasOptions({ credit, others }: PayoutOptions): boolean {
+  return credit !== undefined || others.length > 0;
+}
+
 /** What the seller gave last time for this option, else its template. */
 export function suggestInformation(option: PayoutOption, last: LatestPaymentDetails): string {
   return option.name === last.payment_mode ? getText(last.payment_information) : option.template;

@@ -7,7 +7,7 @@ import type { Identifier } from '../../../core/common/types/Identifier';
 import type { Profile } from '../../../core/common/types/Profile';
 import type { LatestPaymentDetails } from '../../../core/common/types/SellRequest';
 import { pickLabel } from '../../logic/pickLabel';
-import { type Payout, readPayoutOptions } from '../logic/payoutChoice';
+import { hasOptions, type Payout, readPayoutOptions } from '../logic/payoutChoice';
 import type { ReturnMethod } from '../logic/returnRules';
 import { ActionCode } from '../logic/workflowCodes';
 import { type ChangeOutcome, explainOutcome, readFailure, readOutcome } from './sellRequestActions';
@@ -33,12 +33,11 @@ export const SalesService = {
     try {
       const answer = await SellRequestService.getPaymentOptions(profile?.ExternalId, country, id);
       const options = readPayoutOptions(answer.payment_options);
-      const isEmpty = !options.credit && options.others.length === 0;
-      const outcome = { isDone: !isEmpty, problem: getText(answer.error_msg) };
-      return { options, isEmpty, problem: explainOutcome(outcome) };
+      const outcome = { isDone: hasOptions(options), problem: getText(answer.error_msg) };
+      return { options, problem: explainOutcome(outcome) };
     } catch (error) {
       const { problem } = readFailure(isAbandoned(error));
-      return { options: readPayoutOptions([]), isEmpty: true, problem };
+      return { options: readPayoutOptions([]), problem };
     }
   },
 

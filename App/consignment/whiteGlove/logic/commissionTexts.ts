@@ -1,10 +1,11 @@
+import { getNumber } from '../../../core/common/getNumber';
 import { GridLayout } from '../../../core/common/GridLayout';
 import type { WhiteGloveCommission } from '../../../core/common/types/SellLanding';
 import { decorateNumber } from '../../../core/utils/money';
 import { LabelStore } from '../../../localisation/LabelStore';
 
 const readAmount = (amount: unknown) =>
-  Number(amount) > 0 ? decorateNumber(Number(amount), false, true) : '';
+  getNumber(amount) > 0 ? decorateNumber(getNumber(amount), false, true) : '';
 
 /** The content gives the band "below X" as a minimum of X alone, and "above X" as a maximum. */
 export function describePriceBand({ min_price, max_price }: WhiteGloveCommission): string {
@@ -22,6 +23,6 @@ export function describeCommission({
   commission,
   commission_percentage: percentage,
 }: WhiteGloveCommission): string {
-  const share = readAmount(commission) || (Number(percentage) > 0 ? `${percentage}%` : '');
+  const share = readAmount(commission) || (getNumber(percentage) > 0 ? `${percentage}%` : '');
   return share && `${LabelStore.getLabelWithKey('WhiteGloveScreen-OurCommission')} ${share}`;
 }

@@ -142,7 +142,7 @@ export function SalesDetailContent({
   if (hasFailed) {
     return <LoadFailureView onTryAgain={host.reload} />;
   }
-  if (isLoading || !detail || typeof detail !== 'object') {
+  if (isLoading || !detail) {
     return <LoadingIndicator visible={isLoading} />;
   }
   const workflow = readWorkflow(detail, language);

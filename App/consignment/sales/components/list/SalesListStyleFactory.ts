@@ -4,8 +4,12 @@ const text = { ...Colors.black, ...Texts.Lato_13_400, lineHeight: 18 } as const;
 
 const base = {
   page: Colors._bgGrey,
-  /** As high with its spinner as without: a list that shrinks would reach its end once more. */
-  footer: { height: 40 },
+  footer: {
+    /** Of one height whatever it shows: a list whose length changes reaches its end once more. */
+    styles: { height: 64, justifyContent: 'center', paddingHorizontal: 15 },
+    text: { ...text, textAlign: 'center' },
+    link: { ...Texts.Lato_13_900, textDecorationLine: 'underline' },
+  },
   banner: {
     styles: {
       ...Colors._white,

@@ -7,6 +7,7 @@ import type { Profile } from '../../../../core/common/types/Profile';
 import type { LatestPaymentDetails } from '../../../../core/common/types/SellRequest';
 import { showAlert } from '../../../../core/platform/systemAlert';
 import { LabelStore } from '../../../../localisation/LabelStore';
+import { CvnCtaButton } from '../../../../ui/buttons/CvnCtaButton';
 import { CvnTextField } from '../../../../ui/inputs/CvnTextField';
 import { PickerField } from '../../../../ui/pickers/PickerField';
 import { AwareKbScrollView } from '../../../../ui/scrolling/AwareKbScrollView';
@@ -15,6 +16,7 @@ import { CvnText } from '../../../../ui/text/CvnText';
 import { SubmitBar } from '../../../components/SubmitBar';
 import {
   checkPayout,
+  hasOptions,
   needsIdentityNumber,
   type Payout,
   type PayoutEntries,
@@ -78,23 +80,25 @@ export class SalesPaymentContent extends Component<
 
   private async load() {
     const { profile, salesRequestId, boxes } = this.props;
-    const { options, isEmpty, problem } = await SalesService.fetchPayoutOptions(
-      profile,
-      salesRequestId,
-    );
+    const { options, problem } = await SalesService.fetchPayoutOptions(profile, salesRequestId);
     if (!this.isShown) {
       return;
     }
-    if (isEmpty) {
-      boxes.current?.showProblem(problem);
-    } else {
+    if (hasOptions(options)) {
       this.lastPayout = await SalesService.fetchLastPayout(profile);
+    } else {
+      boxes.current?.showProblem(problem);
     }
     // Filled in this once: a number that the seller has corrected is never put back.
     const identityNumber =
       getText(this.lastPayout.identification_number) || this.state.identityNumber;
     this.setState({ options, identityNumber });
   }
+
+  private loadAgain = () => {
+    this.setState({ options: undefined });
+    void this.load();
+  };
 
   private chooseCredit = () => {
     Keyboard.dismiss();
@@ -272,6 +276,14 @@ export class SalesPaymentContent extends Component<
             {options.credit && this.renderCredit(options.credit)}
             {options.others.length > 0 && this.renderCash(options.others)}
           </View>
+          {!hasOptions(options) && (
+            <CvnCtaButton
+              type={CvnCtaButton.type.white}
+              buttonText={LabelStore.getLabelWithKey('productDetailScreen-modalMessage-tryAgain')}
+              buttonStyle={table.tryAgain}
+              onPress={this.loadAgain}
+            />
+          )}
         </AwareKbScrollView>
         <SubmitBar
           text={LabelStore.getLabelWithKey('salesPaymentScreen-buttonText')}

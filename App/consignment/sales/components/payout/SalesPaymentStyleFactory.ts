@@ -9,6 +9,7 @@ const base = {
   titleBlock: { ...Shapes.bottomGreyBorder, padding: 20, gap: 4 },
   title: { ...bold, letterSpacing: 1 },
   groups: { padding: 14 },
+  tryAgain: { alignSelf: 'center', width: 240 },
   header: { ...Colors._grayf5, flexDirection: 'row', alignItems: 'center', padding: 12, gap: 12 },
   icon: { width: 25, height: 25 },
   body: { padding: 15, gap: 12 },
