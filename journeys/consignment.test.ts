@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
+import { scrollToListEnd } from './consignmentSteps';
 import { PHONE, TABLET } from './openApp';
 import { DEVICES, openAsSeller } from './openAsSeller';
 
@@ -93,8 +94,7 @@ test('the next page of requests is asked at the end of the list, and not before'
   await find('#3010').waitFor();
   const getPages = () => getBodies('get_all_requests').map((body) => body.page);
   assert.deepEqual(getPages(), [1]);
-  await find('#3001').hover();
-  await page.mouse.wheel(0, 5000);
+  await scrollToListEnd(page);
   await find('#3011').waitFor();
   assert.deepEqual(getPages(), [1, 2]);
   await finish();

@@ -1,7 +1,29 @@
 import type { Page } from 'playwright-core';
 import { findButtons, findText } from './steps';
 
-// Each fills in a seller's form, and gives the button that sends it.
+export async function scrollToListEnd(page: Page) {
+  await findText(page, '#3001').hover();
+  await page.mouse.wheel(0, 5000);
+}
+
+export async function openPayout(page: Page) {
+  await findButtons(page, /^#3003/).click();
+  await findButtons(page, 'CHOOSE HOW TO BE PAID').click();
+}
+
+export async function openReturn(page: Page) {
+  await findButtons(page, /^#3005/).click();
+  await findButtons(page, 'RETURN MY ITEM').click();
+}
+
+export async function chooseReturnDate(page: Page) {
+  await openReturn(page);
+  await page.getByRole('radio', { name: /collect/i }).click();
+  const date = page.getByLabel('Select date');
+  await date.fill((await date.getAttribute('min')) ?? '');
+}
+
+// Each of the following fills in a seller's form, and gives the button that sends it.
 
 export async function fillRequestForm(page: Page) {
   await findButtons(page, 'START SELLING').first().click();
@@ -38,18 +60,13 @@ export async function lowerPrice(page: Page) {
 }
 
 export async function choosePayout(page: Page) {
-  await findButtons(page, /^#3003/).click();
-  await findButtons(page, 'CHOOSE HOW TO BE PAID').click();
+  await openPayout(page);
   await page.getByRole('radio').first().click();
   return findButtons(page, 'SET PAYMENT METHOD');
 }
 
 export async function arrangeReturn(page: Page) {
-  await findButtons(page, /^#3005/).click();
-  await findButtons(page, 'RETURN MY ITEM').click();
-  await page.getByRole('radio', { name: /collect/i }).click();
-  const date = page.getByLabel('Select date');
-  await date.fill((await date.getAttribute('min')) ?? '');
+  await chooseReturnDate(page);
   await findText(page, '10am - 1pm').waitFor();
   return findButtons(page, 'SUBMIT');
 }

@@ -10,8 +10,9 @@ import {
   reviewOrder,
 } from './checkoutSteps';
 import * as consignment from './consignmentSteps';
-import { createMember, type Member, openApp, PHONE, TABLET } from './openApp';
 import * as finding from './findingSteps';
+import { callApi, createMember, type Member, openApp, PHONE, TABLET } from './openApp';
+import { openRoute } from './openRoute';
 import * as sell from './sellSteps';
 import * as orders from './orderSteps';
 import { buildSteps } from './steps';
@@ -56,6 +57,9 @@ async function confirmSheet(page: Page, opener: string | RegExp, name = opener) 
   await page.getByRole('button', { name: opener, exact: true }).click();
   await tapTwice(page.getByRole('dialog').getByRole('button', { name, exact: true }));
 }
+
+const openGiveaway = (page: Page) =>
+  openRoute(page, { name: 'referralScreen', info: { id: 'mdg' } });
 
 export async function startVisit(
   { path, account, before, steps, isGuest, size = PHONE }: Visit,
@@ -565,6 +569,13 @@ export const VISITS: Visit[] = [
     never: /NO ITEMS YET/,
   },
   {
+    name: 'consigned pieces, next page',
+    path: '/sg/account/sell',
+    request: /get_all_requests.*"page":2/,
+    steps: consignment.scrollToListEnd,
+    failure: /TRY AGAIN/,
+  },
+  {
     name: 'consigned piece',
     path: '/sg/account/sell',
     request: /get_request_details/,
@@ -592,12 +603,33 @@ export const VISITS: Visit[] = [
     never: /PRICE\sUPDATED/,
   },
   {
+    name: 'consignment payout options',
+    path: '/sg/account/sell',
+    request: /get_payment_options/,
+    steps: consignment.openPayout,
+    failure: /OOPS!/,
+  },
+  {
     name: 'consignment payout',
     path: '/sg/account/sell',
     request: /update_request/,
     steps: async (page) => tapTwice(await consignment.choosePayout(page)),
     failure: /OOPS!/,
     never: /PAYMENT CONFIRMED/,
+  },
+  {
+    name: 'consignment return methods',
+    path: '/sg/account/sell',
+    request: /get_shipment_types/,
+    steps: consignment.openReturn,
+    failure: /OOPS!/,
+  },
+  {
+    name: 'consignment return slots',
+    path: '/sg/account/sell',
+    request: /get_preferred_times/,
+    steps: consignment.chooseReturnDate,
+    failure: /reselect another date/,
   },
   {
     name: 'consignment return',
@@ -609,6 +641,43 @@ export const VISITS: Visit[] = [
 
   // Loyalty and games
   { name: 'loyalty tiers', path: '/loyalty', request: /CVN_HTML_LOYALTY&/, isGuest: true },
+  {
+    name: 'loyalty questions',
+    path: '/',
+    request: /CVN_HTML_LOYALTY_FAQ/,
+    steps: (page) => openRoute(page, { name: 'loyaltyFAQ' }),
+  },
+  {
+    name: 'giveaway',
+    path: '/',
+    request: /campaign\/mdg$/,
+    steps: openGiveaway,
+    failure: /OOPS!/,
+    never: /too late/,
+  },
+  {
+    name: 'giveaway redeemed',
+    path: '/',
+    request: /\/redeem /,
+    // The first visit brings the reward, and a box that says so.
+    before: (member) => callApi(member, 'GET', 'campaign/mdg'),
+    steps: async (page) => {
+      await openGiveaway(page);
+      const { press, getButton } = buildSteps(page);
+      await press('REDEEM IN-STORE');
+      await press('CONFIRM');
+      await tapTwice(getButton('YES'));
+    },
+    failure: /OOPS!/,
+    never: /SUCCESSFULLY REDEEMED/,
+  },
+  {
+    name: 'game invitation',
+    path: '/game/speeddeals',
+    request: /campaign\/speeddeals$/,
+    isGuest: true,
+    never: /too late/,
+  },
   { name: 'game home', path: '/game/speeddeals/FRIEND', request: /\/click /, never: /too late/ },
   {
     name: 'game round',
