@@ -13,13 +13,20 @@ export function giveCamera(page: Page, picture: string) {
     };`);
 }
 
-/** No button or link leads to the camera's screens yet: this asks the navigator around a part. */
-export async function openRoute(partOfPage: Locator, name: 'cameraKit' | 'scanQr') {
-  await partOfPage.evaluate((element, route) => {
-    let [, part] = Object.entries(element).find(([key]) => key.startsWith('__reactFiber'))!;
-    while (!part.memoizedProps?.navigator) {
-      part = part.return;
-    }
-    part.memoizedProps.navigator.go({ name: route });
-  }, name);
+/** No button or link leads to these screens yet: this asks the navigator around a part. */
+export async function openRoute(
+  partOfPage: Locator,
+  name: 'cameraKit' | 'scanQr' | 'productCertificate',
+  parameters?: object,
+) {
+  await partOfPage.evaluate(
+    (element, route) => {
+      let [, part] = Object.entries(element).find(([key]) => key.startsWith('__reactFiber'))!;
+      while (!part.memoizedProps?.navigator) {
+        part = part.return;
+      }
+      part.memoizedProps.navigator.go(route);
+    },
+    { name, ...parameters },
+  );
 }

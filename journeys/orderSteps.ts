@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core';
-import { buildSteps, press } from './steps';
+import type { Order } from '../App/core/common/types/Order';
+import { openRoute } from './fakeCamera';
+import { buildSteps, press, pressFirst } from './steps';
 
 export async function pick(page: Page, field: RegExp, position: number) {
   await press(page, field);
@@ -26,6 +28,23 @@ export async function fillInTransfer(page: Page) {
   return getButton('CONFIRM TRANSFER');
 }
 
+/** Gives the button that sends it. */
+export async function writeToBoutique(page: Page) {
+  await openOrder(page, 'Partly delivered');
+  await pressFirst(page, 'MESSAGE');
+  await page.getByRole('dialog').getByRole('textbox').fill('When will it ship?');
+  return buildSteps(page).getButton('SEND');
+}
+
+export async function openCertificate(page: Page) {
+  const answer = page.waitForResponse(/api\/\w+\/orders\/[^/]+$/);
+  await openOrder(page, 'Partly delivered');
+  const { Id: orderId, Boutiques: [boutique] = [] } = (await (await answer).json()) as Order;
+  const [{ Id: itemId, ProductId: productId }] = boutique.Shipments![0].Items!;
+  const ids = { orderId, orderMerchantId: boutique.Id, productId, itemId };
+  await openRoute(page.getByText('ORDER DETAILS'), 'productCertificate', ids);
+}
+
 export async function findInstalment(page: Page) {
   await openOrder(page, 'Paid in part');
   return buildSteps(page).getButton('PAY');
@@ -34,6 +53,12 @@ export async function findInstalment(page: Page) {
 export async function viewReturn(page: Page) {
   await openOrder(page, 'Return requested');
   await page.getByRole('link', { name: 'View Details' }).first().click();
+}
+
+/** Gives the button that downloads it. */
+export async function findAirWaybill(page: Page) {
+  await viewReturn(page);
+  return buildSteps(page).getButton('DOWNLOAD AIR WAYBILL');
 }
 
 export async function startReturn(page: Page) {
@@ -63,6 +88,13 @@ export async function fillInSendIn(page: Page) {
   await returnItems(page, 1);
   await page.getByRole('radio', { name: 'Send In' }).click();
   return buildSteps(page).getButton('SUBMIT');
+}
+
+export async function changePickUpAddress(page: Page) {
+  await returnItems(page, 1);
+  await page.getByRole('radio', { name: 'Pick Up' }).click();
+  await press(page, 'Select or add a new address');
+  await press(page, 'USE THIS ADDRESS');
 }
 
 /** From a tablet's first page. */

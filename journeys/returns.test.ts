@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { ReturnRequest } from '../App/core/common/types/Order';
-import { createMember, openApp, TABLET } from './openApp';
-import { pick, returnItems } from './orderSteps';
-import { press } from './steps';
+import { answerWith, createMember, openApp, TABLET } from './openApp';
+import { findAirWaybill, pick, returnItems } from './orderSteps';
+import { press, see } from './steps';
 
 test('two items go back by pick-up, with their papers and the slip', async () => {
   const { page, findRequest, errors, close } = await openApp({
@@ -37,6 +37,29 @@ test('two items go back by pick-up, with their papers and the slip', async () =>
   await press(page, 'Close');
   await page.getByRole('link', { name: 'View Details' }).nth(1).waitFor();
   assert.deepEqual(errors, []);
+  await close();
+});
+
+test('a page that comes in the place of a document is never opened as one', async () => {
+  const { page, close } = await openApp({ member: await createMember(), path: '/account/orders' });
+  await page.route(/airwaybill$/, answerWith(200, '<html>Back in a minute</html>'));
+  await (await findAirWaybill(page)).click();
+  await see(page, /^No file found/);
+  await press(page, 'OK');
+
+  await page.route(/invoice$/, (route) =>
+    route.fulfill({
+      headers: { 'Access-Control-Allow-Origin': '*', 'Content-Type': 'text/html' },
+      body: '%PDF <script>localStorage.clear()</script>',
+    }),
+  );
+  await page.evaluate('window.open = (address) => { window.opened = address; }; 0');
+  await press(page, 'DOWNLOAD RETURNS INVOICE');
+  await page.waitForFunction('window.opened');
+  const type = await page.evaluate(
+    'fetch(opened).then((file) => file.headers.get("content-type"))',
+  );
+  assert.equal(type, 'application/pdf');
   await close();
 });
 

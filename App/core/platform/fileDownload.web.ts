@@ -21,13 +21,23 @@ export async function removeFile(path: string): Promise<void> {
   }
 }
 
+/** A notice of maintenance or a proxy's page comes with a 200 too. */
+async function isPdf(content: Blob): Promise<boolean> {
+  return /pdf|octet-stream/.test(content.type) || (await content.slice(0, 4).text()) === '%PDF';
+}
+
 export async function downloadFile({
   url,
   headers,
   path,
+  mimeType,
 }: FileDownload): Promise<FileDownloadAnswer | undefined> {
   const response = await fetch(url, { headers }).catch(failAsLostConnection);
-  files.set(path, URL.createObjectURL(await response.blob().catch(failAsLostConnection)));
+  const content = await response.blob().catch(failAsLostConnection);
+  if (mimeType !== 'application/pdf' || (await isPdf(content))) {
+    // The file opens under the app's own origin, where a type of the server's choice could run scripts.
+    files.set(path, URL.createObjectURL(new Blob([content], { type: mimeType })));
+  }
   return { status: response.status };
 }
 

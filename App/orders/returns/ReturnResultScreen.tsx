@@ -54,6 +54,7 @@ class ReturnResultPage extends Screen<ReturnResultProps, ReturnResultState>('ret
         ? this.blockedModal.current?.open({ error: getLabel('pleaseAllowStoragePermission') })
         : this.unavailableModal.current?.open({ error: getLabel('featureUnavailable') }),
     onFailure: (error) => this.errorModal.current?.open({ error }),
+    isOnTop: () => this._isOnTop(),
   });
 
   componentDidFirstFocus() {

@@ -27,7 +27,12 @@ beforeEach(() => {
 });
 
 async function create(result: ReturnResult = { Id: 5, ReferenceNumber: 'RTN77' }) {
-  const listener = { onDownloading: jest.fn(), onRefused: jest.fn(), onFailure: jest.fn() };
+  const listener = {
+    onDownloading: jest.fn(),
+    onRefused: jest.fn(),
+    onFailure: jest.fn(),
+    isOnTop: jest.fn(() => true),
+  };
   const documents = new ReturnDocuments(result, createTestStore().dispatch, listener);
   await documents.checkPermission();
   const open = async () => {
@@ -64,6 +69,23 @@ test('a refused download says so, ends its spinner and opens nothing', async () 
   await open();
   expect(onFailure).toHaveBeenCalledWith(expect.stringContaining('Downloaded data invalid'));
   expect(onDownloading).toHaveBeenLastCalledWith(false);
+  expect(openFile).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['No space left on device', [[expect.stringContaining('something is wrong')]]],
+  ['Network request failed', []],
+])('a download that ends with "%s" is told once, here or by the shell', async (message, calls) => {
+  jest.mocked(downloadFile).mockRejectedValueOnce(new Error(message));
+  const { open, onFailure } = await create();
+  await open();
+  expect(onFailure.mock.calls).toEqual(calls);
+});
+
+test('a document that comes after the member has left the page is not opened', async () => {
+  const { open, isOnTop } = await create();
+  isOnTop.mockReturnValue(false);
+  await open();
   expect(openFile).not.toHaveBeenCalled();
 });
 

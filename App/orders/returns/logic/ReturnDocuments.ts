@@ -16,6 +16,7 @@ import {
   type StoragePermission,
 } from '../../../core/platform/storagePermission';
 import type { AppDispatch } from '../../../core/store/types';
+import { getUntoldText } from '../../../ui/boxes/failureMessages';
 import { ReturnActions } from '../requests/ReturnActions';
 import { getDocumentName } from './resultRules';
 
@@ -33,7 +34,9 @@ const OPEN_DELAY_MS = 100;
 interface DocumentListener {
   onDownloading: (isDownloading: boolean) => void;
   onRefused: (permission: 'blocked' | 'unavailable') => void;
-  onFailure: (message: string | undefined) => void;
+  onFailure: (message: string) => void;
+  /** A document that comes after the member has gone elsewhere is kept, but not opened. */
+  isOnTop: () => boolean;
 }
 
 const isAndroid = () => Platform.OS === 'android';
@@ -105,10 +108,13 @@ export class ReturnDocuments {
     try {
       const { path } = await this.dispatch(action);
       this.savedPaths[kind] = path;
-      setTimeout(() => show(path), OPEN_DELAY_MS);
+      setTimeout(() => this.listener.isOnTop() && show(path), OPEN_DELAY_MS);
     } catch (failure) {
       this.savedPaths[kind] = undefined;
-      this.listener.onFailure(readError(failure).error);
+      const message = readError(failure).error ?? getUntoldText(failure);
+      if (message) {
+        this.listener.onFailure(message);
+      }
     } finally {
       this.listener.onDownloading(false);
     }
