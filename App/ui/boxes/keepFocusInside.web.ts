@@ -25,8 +25,13 @@ function getFocusables(box: HTMLElement): HTMLElement[] {
 function getWrappedStop(box: HTMLElement, isBackwards: boolean): HTMLElement | null {
   const stops = getFocusables(box);
   const active = document.activeElement as HTMLElement | null;
-  const edge = isBackwards ? stops[0] : stops[stops.length - 1];
-  const isLeaving = !active || active === box || active === edge || !box.contains(active);
+  // A click may have put the focus on what is no stop itself, such as a picker's entry.
+  const ahead = isBackwards ? Node.DOCUMENT_POSITION_PRECEDING : Node.DOCUMENT_POSITION_FOLLOWING;
+  const isLeaving =
+    !active ||
+    active === box ||
+    !box.contains(active) ||
+    !stops.some((stop) => active.compareDocumentPosition(stop) & ahead);
   if (stops.length === 0) {
     return box;
   }
