@@ -21,8 +21,8 @@ const withValues =
   (change: (value: unknown) => unknown): Answerer =>
   async (askServer) => {
     const own = await askServer();
-    // A hosted form answers with a page, which has no values to change.
-    if (own.isPage) {
+    // A hosted form's page or a document has no values to change.
+    if (!own.isJson) {
       return own;
     }
     const json: unknown = JSON.parse(own.body, (_name, value: unknown) =>

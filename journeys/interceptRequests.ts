@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 export interface Answer {
   status: number;
   body: string;
-  isPage?: boolean;
+  isJson?: boolean;
 }
 
 /** Gets the server's own answer on demand, and gives the app's; none is a broken connection. */
@@ -25,8 +25,8 @@ export async function interceptRequests(
     const sent = `${method} ${url} ${postData ?? ''}`.trim();
     const askServer = async () => {
       const response = await fetch(url, { method, headers, body: postData });
-      const isPage = response.headers.get('content-type')?.includes('html');
-      return { status: response.status, body: await response.text(), isPage };
+      const isJson = response.headers.get('content-type')?.includes('json');
+      return { status: response.status, body: await response.text(), isJson };
     };
     const handle = async () => {
       if (method === 'OPTIONS' || !wanted.test(sent)) {

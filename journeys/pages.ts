@@ -485,6 +485,29 @@ export const VISITS: Visit[] = [
     steps: async (page) => tapTwice(await orders.findInstalment(page)),
   },
   {
+    name: 'orders: message',
+    path: '/account/orders',
+    request: /^POST \S+conversations/,
+    steps: async (page) => tapTwice(await orders.writeToBoutique(page)),
+    never: /MESSAGE SENT/,
+  },
+  {
+    name: 'orders: ownership',
+    path: '/account/orders',
+    request: /vechain\/verifyownership/,
+    steps: orders.openCertificate,
+    failure: /MISMATCH/,
+    never: /Certificate Issuer/,
+  },
+  {
+    name: 'orders: certificate',
+    path: '/account/orders',
+    request: /vechain\/merchantorders/,
+    steps: orders.openCertificate,
+    failure: /MISMATCH/,
+    never: /Certificate Issuer/,
+  },
+  {
     name: 'returns: start',
     path: '/account/orders',
     request: /shipments\/[^/]+$/,
@@ -495,6 +518,12 @@ export const VISITS: Visit[] = [
     path: '/account/orders',
     request: /refundmethods/,
     steps: orders.chooseItems,
+  },
+  {
+    name: 'returns: pick-up slots',
+    path: '/account/orders',
+    request: /pickupdatetime/,
+    steps: orders.changePickUpAddress,
   },
   {
     name: 'returns: request',
@@ -509,10 +538,24 @@ export const VISITS: Visit[] = [
     request: /returns\/[^/]+$/,
     steps: orders.viewReturn,
   },
+  {
+    name: 'returns: air waybill',
+    path: '/account/orders',
+    request: /airwaybill$/,
+    steps: async (page) => tapTwice(await orders.findAirWaybill(page)),
+    failure: /Downloaded data invalid/,
+  },
 
   // Sell back
   { name: 'sell services', path: '/sell-services', request: /CVN_SELL_SERVICES_APPS/ },
   { name: 'sell catalogue', path: '/sell/catalog', request: /browse\?/, failure: /MISMATCH/ },
+  { name: 'sell explained', path: '/sell/sell-catalog', request: /CVN_SELL_SERVICES_APPS/ },
+  {
+    name: 'sell pick priced',
+    path: '/sell/catalog',
+    request: /catalogue\/\w+\/initialise/,
+    steps: sell.pickFromCatalogue,
+  },
   { name: 'sell hub', path: sell.HUB, request: /sellback\/items/, never: /NO ITEMS YET/ },
   {
     name: 'sell list',

@@ -20,6 +20,15 @@ export async function openForm(page: Page) {
   await buildSteps(page).press('SELL BACK 1 ITEM(S)');
 }
 
+/** From the catalogue to the form for its first piece. */
+export async function pickFromCatalogue(page: Page) {
+  const { press } = buildSteps(page);
+  await page.getByRole('link', { name: 'SELL UP TO' }).first().click();
+  await press(/^SELL TO /);
+  await page.getByRole('radio', { name: /^Mint/ }).click();
+  await press('SELL NOW');
+}
+
 /* These end before the press that changes something, and give its button. */
 
 export async function askToAccept(page: Page) {
