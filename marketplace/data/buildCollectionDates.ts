@@ -11,3 +11,6 @@ export function buildCollectionDates(count = 6): string[] {
   }
   return dates;
 }
+
+/** As a picker shows it: "Mon, 01 Jan 2024". */
+export const nameDay = (date: string) => new Date(date).toUTCString().slice(0, 16);

@@ -1,6 +1,6 @@
 import type { AddressEntry, Order, OrderLine, OrderStatus, ReturnEntry } from '../state';
 import { PRODUCTS, type Product } from './products';
-import { buildCollectionDates } from './buildCollectionDates';
+import { buildCollectionDates, nameDay } from './buildCollectionDates';
 import { getBoutiqueId, getMerchantOrderId } from './merchantOrders';
 import { DAY } from './time';
 import { DENOMINATIONS } from './vouchers';
@@ -138,7 +138,7 @@ export function buildKnownReturns(orders: Order[]): ReturnEntry[] {
             merchantOrderId: getMerchantOrderId(order, getBoutiqueId(line)),
             itemIds: [line.id],
             collectionType: isOpen ? 'PickUp' : 'SendIn',
-            date: isOpen ? buildCollectionDates()[1]! : '',
+            date: isOpen ? nameDay(buildCollectionDates()[1]!) : '',
             time: isOpen ? '1pm - 6pm' : '',
             phone: order.phone,
             addressId: isOpen ? (order.shippingAddress?.Id ?? null) : null,

@@ -5,7 +5,7 @@ import type {
 import type { Site } from '../site';
 import type { Account, SellBackSale } from '../state';
 import { buildAddress } from './addressView';
-import { buildCollectionDates } from './buildCollectionDates';
+import { buildCollectionDates, nameDay } from './buildCollectionDates';
 import { convertPrice } from './countries';
 import { buildProductImage } from './productRows';
 import { CONDITIONS, type Product, getProduct } from './products';
@@ -106,7 +106,7 @@ function buildShipping({ shop }: Site) {
     return [sendIn];
   }
   const dates = buildCollectionDates().map((date) => ({
-    Date: new Date(date).toUTCString().slice(0, 'Mon, 01 Jan 2024'.length),
+    Date: nameDay(date),
     Times: TIMES.map((time, index) => ({ Time: time, CompositeId: `${date}_${index}` })),
   }));
   return [

@@ -3,7 +3,7 @@ import type { RefundMethod, ReturnResult } from '../../App/core/common/types/Ord
 import { ApiFailure, buildNotFound } from '../apiFailure';
 import { buildPdf } from '../buildPdf';
 import { buildAddress } from '../data/addressView';
-import { buildCollectionDates } from '../data/buildCollectionDates';
+import { buildCollectionDates, nameDay } from '../data/buildCollectionDates';
 import { buildOrderLine, getDeliveryTime } from '../data/orderView';
 import { getBoutiqueId, getMerchantOrderId } from '../data/merchantOrders';
 import { getProduct } from '../data/products';
@@ -13,7 +13,10 @@ import { getOrderParameters, requireOrder } from '../requireOrder';
 import { getSite } from '../site';
 import type { Account, AddressEntry, MarketplaceState, ReturnEntry } from '../state';
 
-const HALF_DAYS = ['9am - 1pm', '1pm - 6pm'];
+const buildSlots = () => ({
+  Dates: buildCollectionDates().map(nameDay),
+  Times: ['9am - 1pm', '1pm - 6pm'],
+});
 
 const DROP_OFF_POINT: AddressEntry = {
   Id: 7001,
@@ -116,7 +119,7 @@ export function registerReturnRoutes(api: FastifyInstance, state: MarketplaceSta
     if (lines.length === 0) {
       throw buildNotFound('This parcel');
     }
-    const times = { Dates: buildCollectionDates(), Times: HALF_DAYS };
+    const times = buildSlots();
     const isLocal = request.shop.country.iso === 'SG';
     return {
       MerchantOrderId: merchantOrderId,
@@ -136,7 +139,7 @@ export function registerReturnRoutes(api: FastifyInstance, state: MarketplaceSta
 
   api.get(`${shipment}/pickupdatetime`, (request) => {
     requireOrder(request);
-    return { Dates: buildCollectionDates(), Times: HALF_DAYS };
+    return buildSlots();
   });
 
   api.get('/orders/:id/merchantorders/:merchantOrderId/refundmethods', (request) => {
