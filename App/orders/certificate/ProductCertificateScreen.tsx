@@ -11,7 +11,6 @@ import { CertificateStyleFactory } from './components/CertificateStyleFactory';
 import { CertificateService, type CertificateDetail } from './requests/CertificateService';
 
 interface ProductCertificateState {
-  focused: boolean;
   certificateData?: CertificateDetail;
   noProductFound?: boolean;
 }
@@ -21,10 +20,9 @@ export class ProductCertificateScreen extends Screen<
   ScreenProps<'productCertificate'>,
   ProductCertificateState
 >('productCertificate') {
-  override state: ProductCertificateState = { focused: false };
+  override state: ProductCertificateState = {};
 
   componentDidFirstFocus() {
-    this.setState({ focused: true });
     void this.load();
   }
 

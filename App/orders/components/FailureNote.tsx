@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { Colors } from '../../core/common/styleTokens';
-import type { ApiError } from '../../core/common/types/ApiError';
+import type { Failure } from '../../ui/boxes/failureMessages';
 import { ErrorMessage } from '../../ui/inputs/ErrorMessage';
 
 /** Says at the foot of a page why a request led nowhere. The page stays in use for another try. */
-export function FailureNote({ failure }: { failure?: ApiError }) {
+export function FailureNote({ failure }: { failure?: Failure }) {
   return failure ? (
     <ErrorMessage error={failure} containerStyle={styles.note} textStyle={styles.text} />
   ) : null;

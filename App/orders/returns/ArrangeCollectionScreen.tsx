@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import type { View } from 'react-native';
 import { connect } from 'react-redux';
+import { rejectEmptyAnswer } from '../../core/api/rejectEmptyAnswer';
 import { getText } from '../../core/common/getText';
 import { inBackground } from '../../core/common/inBackground';
 import { createLatestOnly } from '../../core/common/latestOnly';
@@ -8,7 +9,6 @@ import { oneAtATime } from '../../core/common/oneAtATime';
 import type { Address } from '../../core/common/types/Address';
 import type { ApiError } from '../../core/common/types/ApiError';
 import type { ReturnResult } from '../../core/common/types/Order';
-import { CountryFlags } from '../../core/store/CountryFlags';
 import { OrderActions } from '../../core/store/OrderActions';
 import type { RootState } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
@@ -19,8 +19,9 @@ import { Screen } from '../../shell/screen/Screen';
 import { CtaModal } from '../../ui/boxes/CtaModal';
 import { getUntoldFailure, hasOwnWords } from '../../ui/boxes/failureMessages';
 import { getPreloadPhoneCountry, type PhoneCountry } from '../../ui/inputs/phoneCountry';
-import { CvnPicker } from '../../ui/pickers/CvnPicker';
+import type { CvnPicker } from '../../ui/pickers/CvnPicker';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
+import { PhoneCountryPicker } from '../collection/components/PhoneCountryPicker';
 import type { PickUpOptionData } from '../collection/logic/PickUpOptionData';
 import { CollectionCards } from './components/CollectionCards';
 import { ReturnPolicyFootnote } from './components/ReturnPolicyFootnote';
@@ -106,14 +107,6 @@ class ArrangeCollection extends Screen<ArrangeCollectionProps, ArrangeCollection
       shortUri: '/faq#faq_returns',
     });
 
-  private selectCountry = ([text]: string[]) => {
-    const country = this.props.countries.find(({ telephoneDisplay }) => telephoneDisplay === text);
-    if (country) {
-      const telpCountry = Number(country.telephoneCountryCode) || '';
-      this.setState({ countryTelephone: { isoCode: country.isoCode, telpCountry } });
-    }
-  };
-
   private openAddresses = () =>
     this.props.navigator.go({
       name: 'selectAddress',
@@ -143,9 +136,11 @@ class ArrangeCollection extends Screen<ArrangeCollectionProps, ArrangeCollection
       addressbookId: address.Id ?? '',
     });
     this.setState({ isFetchingSlots: true, failure: undefined });
-    const answer = await this.latestSlots(dispatch(request)).catch(this.noteFailure);
+    const slots = await this.latestSlots(dispatch(request))
+      .then(({ data }) => rejectEmptyAnswer(data))
+      .catch(this.noteFailure);
     // Also without an answer: what was chosen for the old address must not be sent for the new one.
-    this.options.offerSlots(pickUp, answer?.data);
+    this.options.offerSlots(pickUp, slots);
     this.setState({ isFetchingSlots: false });
   }
 
@@ -261,7 +256,8 @@ class ArrangeCollection extends Screen<ArrangeCollectionProps, ArrangeCollection
 
   private renderBoxes() {
     const { pickUp, dropOffs } = this.options;
-    const { showBlockingSpinner, isFetchingSlots } = this.state;
+    const { countries, isFetchingCountries } = this.props;
+    const { countryTelephone, showBlockingSpinner, isFetchingSlots } = this.state;
     return (
       <>
         {pickUp?.renderTimePicker('pickUpTimePicker')}
@@ -270,29 +266,17 @@ class ArrangeCollection extends Screen<ArrangeCollectionProps, ArrangeCollection
           option.renderTimePicker(`dropOffTimePicker${index}`),
           option.renderDatePicker(`dropOffDatePicker${index}`),
         ])}
-        {this.renderCountryPicker()}
+        <PhoneCountryPicker
+          ref={this.countryPicker}
+          countries={isFetchingCountries ? [] : countries}
+          isoCode={countryTelephone.isoCode}
+          onPick={({ isoCode, telpCountry }) =>
+            this.setState({ countryTelephone: { isoCode, telpCountry: Number(telpCountry) || '' } })
+          }
+        />
         <CtaModal ref={this.errorModal} buttonText={getLabelWithKey('checkoutScreen-OK')} />
         <FullScreenSpinner visible={showBlockingSpinner || isFetchingSlots} />
       </>
-    );
-  }
-
-  private renderCountryPicker() {
-    const { countries, isFetchingCountries } = this.props;
-    if (isFetchingCountries || countries.length <= 1) {
-      return null;
-    }
-    const current = countries.find(
-      ({ isoCode }) => isoCode === this.state.countryTelephone.isoCode,
-    );
-    return (
-      <CvnPicker
-        ref={this.countryPicker}
-        pickerData={countries.map(({ telephoneDisplay }) => getText(telephoneDisplay))}
-        imagesData={countries.map(({ isoCode }) => CountryFlags.getFlagImage(isoCode))}
-        selectedValue={current?.telephoneDisplay}
-        onPickerDone={this.selectCountry}
-      />
     );
   }
 }

@@ -251,6 +251,7 @@ describe('arranging the collection', () => {
   test.each([
     ['come', { Dates: ['Friday'], Times: [] }, 'Friday'],
     ['fail', reply(400, {}), 'Monday'],
+    ['are an empty answer', {}, 'Monday'],
   ])('when the slots of another address %s, none is chosen', async (_name, answer, offered) => {
     const { getBodies, getRoutes, navigator } = await open({ [SLOTS]: answer });
     await book('Pick Up');

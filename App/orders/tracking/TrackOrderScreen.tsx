@@ -2,6 +2,7 @@ import { RefreshControl } from 'react-native';
 import { connect } from 'react-redux';
 import { GridLayout } from '../../core/common/GridLayout';
 import { oneAtATime } from '../../core/common/oneAtATime';
+import type { ApiError } from '../../core/common/types/ApiError';
 import { OrderActions } from '../../core/store/OrderActions';
 import type { AppDispatch } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
@@ -9,9 +10,11 @@ import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
+import { getUntoldFailure } from '../../ui/boxes/failureMessages';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
 import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
+import { FailureNote } from '../components/FailureNote';
 import { TrackingDayList } from './components/TrackingDayList';
 import { TrackingTable } from './components/TrackingTable';
 import { TrackOrderStyleFactory } from './components/TrackOrderStyleFactory';
@@ -25,6 +28,7 @@ interface TrackOrderState {
   isFetching: boolean;
   /** None until the courier has answered. */
   days?: TrackingDays;
+  failure?: ApiError;
 }
 
 /** What the courier knows of a parcel. */
@@ -40,7 +44,7 @@ class TrackOrder extends Screen<TrackOrderProps, TrackOrderState>('trackOrderScr
   private load = oneAtATime(async () => {
     const { shipment, dispatch } = this.props;
     if (shipment) {
-      this.setState({ isFetching: true });
+      this.setState({ isFetching: true, failure: undefined });
       try {
         const { data } = await dispatch(
           OrderActions.ActionCreator.fetchOrderTrackingInfo({
@@ -50,15 +54,16 @@ class TrackOrder extends Screen<TrackOrderProps, TrackOrderState>('trackOrderScr
           }),
         );
         this.setState({ days: groupTrackingEvents(data.TrackingInfo) });
-      } catch {
+      } catch (reason) {
         // What was known stays, and the page can be pulled again.
+        this.setState({ failure: getUntoldFailure(reason) });
       }
     }
     this.setState({ focused: true, isFetching: false });
   });
 
   override render() {
-    const { focused, isFetching, days } = this.state;
+    const { focused, isFetching, days, failure } = this.state;
     return (
       <NavScene
         ref={this.setNavScene}
@@ -78,6 +83,7 @@ class TrackOrder extends Screen<TrackOrderProps, TrackOrderState>('trackOrderScr
         ) : (
           <LoadingIndicator visible />
         )}
+        {days && <FailureNote failure={failure} />}
       </NavScene>
     );
   }

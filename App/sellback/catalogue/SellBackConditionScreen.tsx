@@ -7,6 +7,7 @@ import { GridLayout } from '../../core/common/GridLayout';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import type { SellBackCatalogueQuote } from '../../core/common/types/SellBack';
 import { LabelStore } from '../../localisation/LabelStore';
+import { FailureNote } from '../../orders/components/FailureNote';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
@@ -35,6 +36,8 @@ type Condition = NonNullable<SellBackCatalogueQuote['Conditions']>[number];
 
 interface SellBackConditionScreenState {
   conditionSelected: Condition | null;
+  /** The device didn't keep the pick. */
+  hasFailed?: boolean;
 }
 
 /** The seller states the condition of a catalogue product, and sees what it brings. */
@@ -55,6 +58,7 @@ export class SellBackConditionScreen extends Screen<
       Condition: this.state.conditionSelected?.ConditionId,
       isSelected: true,
     });
+    this.setState({ hasFailed: !catalogData });
     if (catalogData) {
       onSubmitProductCallback?.();
       navigator.go({ name: 'sellBackRequest', catalogData });
@@ -79,7 +83,7 @@ export class SellBackConditionScreen extends Screen<
   }
 
   private renderPage(conditions: Condition[]) {
-    const { conditionSelected } = this.state;
+    const { conditionSelected, hasFailed } = this.state;
     const { page, card, hint } = SellCatalogueStyleFactory.getStyle().condition;
     const { text, greyPage } = SellStyleFactory.getStyle();
     return (
@@ -101,9 +105,10 @@ export class SellBackConditionScreen extends Screen<
           </View>
           {conditionSelected && this.renderQuote(conditionSelected)}
         </SceneScrollView>
+        {hasFailed && <FailureNote failure={getLabelWithKey('common-error500')} />}
         <ActionBar
           main={{
-            text: LabelStore.getLabelWithKey('SellBackConditionScreen-sellNow'),
+            text: getLabelWithKey('SellBackConditionScreen-sellNow'),
             isDisabled: !conditionSelected,
             onPress: this.sell,
           }}

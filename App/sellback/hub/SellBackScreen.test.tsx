@@ -111,10 +111,14 @@ test('an empty first page leads on, and a page that failed is asked for again', 
   expect(await screen.findByText('#31')).toBeTruthy();
 });
 
-test('scrolling loads the next page, until there is none', async () => {
+test('scrolling loads the next page, says when it fails, and stops when there is none', async () => {
   const answers = [reply(503), buildPage([2], 2)];
   const { count } = await open(
-    { [getPage(1)]: buildPage([1], 2), [getPage(2)]: () => answers.shift() },
+    {
+      [getPage(1)]: buildPage([1], 2),
+      [getPage(2)]: () => answers.shift(),
+      'GET sg/sellback/sales/1': { Id: 1 },
+    },
     { tabView: 2 },
   );
   const nativeEvent = {
@@ -124,6 +128,7 @@ test('scrolling loads the next page, until there is none', async () => {
   };
   for (let pull = 0; pull < 3; pull++) {
     await act(async () => fireEvent.scroll(screen.getByText('#1'), { nativeEvent }));
+    expect(screen.queryAllByText(/something is wrong/)).toHaveLength(pull === 0 ? 1 : 0);
   }
   expect(screen.getByText('#2')).toBeTruthy();
   expect([count(getPage(2)), count(getPage(3))]).toEqual([2, 0]);

@@ -95,11 +95,11 @@ class SellBackRequestConfirm extends Screen<SellBackRequestConfirmScreenProps>(
         </SceneScrollView>
         <ActionBar
           other={{
-            text: LabelStore.getLabelWithKey('SellBackRequestConfirmScreen-viewDetail'),
+            text: getLabelWithKey('SellBackRequestConfirmScreen-viewDetail'),
             onPress: this.viewDetails,
           }}
           main={{
-            text: LabelStore.getLabelWithKey('SellBackRequestConfirmScreen-moreItem'),
+            text: getLabelWithKey('SellBackRequestConfirmScreen-moreItem'),
             onPress: this.sellMore,
           }}
         />

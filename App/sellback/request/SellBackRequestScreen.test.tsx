@@ -76,6 +76,12 @@ test('a quote that fails is explained, and asked for again at the next focus', a
   expect(screen.getByText('SELL NOW')).toBeTruthy();
 });
 
+test('nothing is sold on a quote without prices', async () => {
+  await open({ [INITIALISE]: { ...QUOTE, Items: null } });
+  expect(screen.getByText(/something is wrong/)).toBeTruthy();
+  expect(screen.queryByText('SELL NOW', { includeHiddenElements: true })).toBeNull();
+});
+
 test.each([
   [reply(409, { message: 'Sold already.' }), /^Sold already/],
   [reply(502), /something is wrong/],

@@ -7,11 +7,10 @@ import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import type { ApiError } from '../../core/common/types/ApiError';
-import { CountryFlags } from '../../core/store/CountryFlags';
 import { SellBackActions } from '../../core/store/SellBackActions';
 import type { RootState } from '../../core/store/types';
-import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { LabelStore } from '../../localisation/LabelStore';
+import { PhoneCountryPicker } from '../../orders/collection/components/PhoneCountryPicker';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import type { RouteProps } from '../../shell/routes/RouteProps';
 import { NavScene } from '../../shell/screen/NavScene';
@@ -19,7 +18,7 @@ import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { CtaModal } from '../../ui/boxes/CtaModal';
 import { getUntoldFailure, hasOwnWords } from '../../ui/boxes/failureMessages';
-import { CvnPicker } from '../../ui/pickers/CvnPicker';
+import type { CvnPicker } from '../../ui/pickers/CvnPicker';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
@@ -184,7 +183,7 @@ class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequest
   private endExplaining = () => this.setState({ isExplaining: false });
 
   override render() {
-    const { navigator } = this.props;
+    const { navigator, countries } = this.props;
     const { controller, isFetching, isExplaining, showBlockingSpinner } = this.state;
     const navBar = NavBarFactory.create('sellBackRequest', {
       title: LabelStore.getLabelWithKey('SellBackRequestScreen-title'),
@@ -199,7 +198,14 @@ class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequest
         bottomComponents={
           <>
             {controller?.renderPickers()}
-            {controller && this.renderCountryPicker(controller)}
+            {controller && (
+              <PhoneCountryPicker
+                ref={this.countryPicker}
+                countries={countries}
+                isoCode={controller.form.countryTelephone.isoCode}
+                onPick={(countryTelephone) => controller.change({ countryTelephone })}
+              />
+            )}
             <CtaModal
               ref={this.errorModal}
               buttonText={LabelStore.getLabelWithKey('SellBackRequestScreen-OK')}
@@ -250,31 +256,6 @@ class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequest
         }
         onSell={() => void this.submit(controller)}
         onSellMore={this.sellMore}
-      />
-    );
-  }
-
-  private renderCountryPicker(controller: RequestFormController) {
-    const { countries } = this.props;
-    if (countries.length < 2) {
-      return null;
-    }
-    const { isoCode } = controller.form.countryTelephone;
-    const choose = ([display]: string[]) => {
-      const country = countries.find(({ telephoneDisplay }) => telephoneDisplay === display);
-      if (country) {
-        const telpCountry = country.telephoneCountryCode ?? '';
-        controller.change({ countryTelephone: { isoCode: country.isoCode, telpCountry } });
-      }
-    };
-    return (
-      <CvnPicker
-        ref={this.countryPicker}
-        accessibilityLabel={getAccessibilityLabel('country')}
-        pickerData={countries.map(({ telephoneDisplay = '' }) => telephoneDisplay)}
-        imagesData={countries.map((country) => CountryFlags.getFlagImage(country.isoCode))}
-        selectedValue={countries.find((country) => country.isoCode === isoCode)?.telephoneDisplay}
-        onPickerDone={choose}
       />
     );
   }

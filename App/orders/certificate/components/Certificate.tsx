@@ -4,7 +4,7 @@ import { getText } from '../../../core/common/getText';
 import { labelsOf } from '../../../localisation/LabelStore';
 import { ProductImageSwiper } from '../../../product/gallery/ProductImageSwiper';
 import type { NavigationDelegate } from '../../../shell/stack/NavigationDelegate';
-import { CvnCtaButton } from '../../../ui/buttons/CvnCtaButton';
+import { ActionBar } from '../../../ui/buttons/ActionBar';
 import { SceneScrollView } from '../../../ui/scrolling/SceneScrollView';
 import { CvnText } from '../../../ui/text/CvnText';
 import type { CertificateDetail } from '../requests/CertificateService';
@@ -65,12 +65,7 @@ export function Certificate({ certificate, navigator }: CertificateProps) {
         </View>
         <OwnershipHistory transfers={getEntries(certificate.History)} />
       </SceneScrollView>
-      <CvnCtaButton
-        type={CvnCtaButton.type.black}
-        buttonStyle={table.backButton}
-        buttonText={getLabel('back')}
-        onPress={navigator.back}
-      />
+      <ActionBar main={{ text: getLabel('back'), onPress: navigator.back }} />
     </>
   );
 }

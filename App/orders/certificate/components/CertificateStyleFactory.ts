@@ -50,7 +50,6 @@ const base = {
     transaction: { flexDirection: 'row', gap: 4 },
     transactionId: { ...small, ...Colors.gold, flex: 1, minWidth: 0 },
   },
-  backButton: { height: 48 },
 } as const;
 
 export const CertificateStyleFactory = {

@@ -81,7 +81,7 @@ export function CollectionCards(props: CollectionCardsProps) {
     return null;
   }
   return (
-    <View style={ReturnStyleFactory.getStyle().cards}>
+    <View style={ReturnStyleFactory.getStyle().cards} role="radiogroup">
       {dropOffs.map((option, index) => {
         const name = getText(getRecord(option.getAddress())?.Name);
         return (

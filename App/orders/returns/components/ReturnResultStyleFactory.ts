@@ -5,7 +5,7 @@ import { getTabletNormalShrinkScale } from '../../../ui/layout/tabletScales';
 const { isTablet } = GridLayout;
 const text = { ...Colors.black, ...Texts.Lato_14_400, lineHeight: 20 };
 const bold = { ...text, ...Texts.Lato_14_900 };
-const box = { borderRadius: 4, padding: 15 };
+const box = { borderRadius: 5, padding: 16 };
 
 const base = {
   loadingPage: Colors._bgGrey,
@@ -25,7 +25,7 @@ const base = {
   note: { ...text, ...Colors.grey },
   underlined: { textDecorationLine: 'underline' },
   important: { ...bold, ...Colors.red },
-  greyBox: { ...box, ...Colors._bgGrey, gap: 15 },
+  greyBox: { ...box, ...Colors._grayf5, padding: 20, gap: 16 },
   whiteBox: { ...box, ...Colors._white, gap: 12 },
   warning: {
     styles: { ...box, ...Colors._red15, gap: 8 },

@@ -9,7 +9,12 @@ const base = {
   page: GridLayout.isTablet ? Colors._lineGrey : Colors._bgGrey,
   gap: { ...Shapes.topGreyBorder, height: 12 },
   tabletPage: { ...Colors._lineGrey, padding: 12 },
-  card: { ...Colors._white, borderWidth: 0.5, borderColor: Colors.lineGrey.color },
+  card: {
+    ...Colors._white,
+    paddingHorizontal: 20,
+    borderWidth: 0.5,
+    borderColor: Colors.lineGrey.color,
+  },
   details: { padding: 20, gap: 12 },
   steps: {
     icon: {

@@ -52,8 +52,8 @@ export function PhoneRequestLayout(props: RequestLayoutProps) {
       </AwareKbScrollView>
       {isSellToUs ? (
         <ActionBar
-          other={{ text: LabelStore.getLabelWithKey(SELL_MORE), onPress: onSellMore }}
-          main={{ text: LabelStore.getLabelWithKey(SELL_NOW), onPress: onSell }}
+          other={{ text: getLabelWithKey(SELL_MORE), onPress: onSellMore }}
+          main={{ text: getLabelWithKey(SELL_NOW), onPress: onSell }}
         />
       ) : (
         <View style={totalBar.styles}>

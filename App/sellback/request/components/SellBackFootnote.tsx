@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { LabelStore } from '../../../localisation/LabelStore';
 import type { NavigationDelegate } from '../../../shell/stack/NavigationDelegate';
+import { ErrorMessage } from '../../../ui/inputs/ErrorMessage';
 import { TickBox } from '../../../ui/inputs/TickBox';
 import { CvnText } from '../../../ui/text/CvnText';
 import { SellStyleFactory } from '../../components/SellStyleFactory';
@@ -56,9 +57,7 @@ export function SellBackFootnote({
         </CvnText>
       </View>
       {showWarning && (
-        <CvnText style={footnote.warning} role="alert">
-          {getLabelWithKey('SellBackFootnote-pleaseAgreeToSellBackPolicy')}
-        </CvnText>
+        <ErrorMessage error={getLabelWithKey('SellBackFootnote-pleaseAgreeToSellBackPolicy')} />
       )}
     </View>
   );

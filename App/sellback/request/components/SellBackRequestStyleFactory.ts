@@ -11,7 +11,7 @@ const base = {
   tabletHeading: { ...card, ...Shapes.linePadding, borderBottomWidth: 0 },
   products: {
     styles: { ...Colors._bgGrey, gap: 12, ...(isTablet && Shapes.allGreyBorder) },
-    item: Colors._white,
+    item: { ...Colors._white, paddingHorizontal: 20 },
   },
   totalRow: {
     ...row,
@@ -56,7 +56,6 @@ const base = {
     line: { flexDirection: 'row', gap: 8 },
     agreement: { flexDirection: 'row', gap: 10, marginTop: 8 },
     link: { textDecorationLine: 'underline' },
-    warning: { ...Colors.red, ...Texts.Lato_13_400, fontStyle: 'italic' },
   },
 } as const;
 

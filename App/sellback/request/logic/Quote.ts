@@ -43,8 +43,8 @@ export const getSellbackIds = (items: SellBackItem[]) =>
 
 /** Fails for an answer that is no quote. */
 export function readQuote({ Shipping, DefaultAddress, Items }: SellBackInitialisation): Quote {
-  if (!Array.isArray(Shipping)) {
-    throw new TypeError('The answer holds no ways of collection');
+  if (!Array.isArray(Shipping) || !Array.isArray(Items)) {
+    throw new TypeError('The answer lacks the ways of collection or the prices');
   }
   const findOffer = (type: SellBackShipmentType) => {
     const option = getRecords(Shipping).find(({ ShipmentType }) => ShipmentType === type);
