@@ -2,7 +2,7 @@ import { randomInt } from 'node:crypto';
 import type { Page } from 'playwright-core';
 import { buildDemoMember } from '../marketplace/data/members';
 import { answerWith, createMember, openApp } from './openApp';
-import { buildSteps, ONE_TIME_CODE } from './steps';
+import { buildSteps, ONE_TIME_CODE, see } from './steps';
 
 export const drawNumber = () => String(randomInt(60_000_000, 70_000_000));
 
@@ -46,6 +46,51 @@ export async function fillOneTimeCode(page: Page) {
   await press('REGISTER');
   await fill('Enter Code', ONE_TIME_CODE);
   return getButton('VERIFY');
+}
+
+export async function fillForgottenNumber(page: Page) {
+  const { fill, press, getButton } = buildSteps(page);
+  const { phone } = await createMember();
+  await press('Mobile Number');
+  await press('Forgot Password?');
+  await see(page, 'FORGOT PASSWORD');
+  await fill('Mobile Number', phone?.Number ?? '');
+  return getButton('RESET PASSWORD');
+}
+
+export async function fillResetPassword(page: Page) {
+  const { fill, enterCode, getButton } = buildSteps(page);
+  await (await fillForgottenNumber(page)).click();
+  await enterCode();
+  await see(page, 'NEW PASSWORD');
+  await fill('Password', 'open sesame');
+  return getButton('RESET PASSWORD');
+}
+
+/** Three minutes pass in a second. */
+export async function waitForResend(page: Page) {
+  const reset = await fillForgottenNumber(page);
+  await page.evaluate(`{
+    const repeat = setInterval;
+    window.setInterval = (tick, ms) => repeat(tick, ms === 1000 ? 1 : ms);
+  }`);
+  await reset.click();
+  return buildSteps(page).getButton('Resend Verification Code?');
+}
+
+export async function fillAddressToLink(page: Page) {
+  const { fill, getButton } = buildSteps(page);
+  const { email } = await createMember();
+  await (await fillOneTimeCode(page)).click();
+  await fill('Email Address', email);
+  return getButton('LINK IT NOW');
+}
+
+export async function fillPasswordToLink(page: Page) {
+  const link = await fillAddressToLink(page);
+  await link.click();
+  await page.getByRole('textbox', { name: 'Password', exact: true }).fill('corvane');
+  return link;
 }
 
 export async function fillNewPassword(page: Page) {

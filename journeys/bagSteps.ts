@@ -7,6 +7,11 @@ export const PIECES = PRODUCTS.filter(
   (product) => isInStock(product) && product.price > 1000 && !product.isPreOrder,
 ).slice(100, 106);
 
+/** A new piece that we would buy back: its line offers the extra guarantee. */
+export const [GUARANTEED] = PRODUCTS.filter(
+  (product) => isInStock(product) && product.sellBackPrice > 0 && !product.isPreOwned,
+);
+
 export async function fillBag(member: Member, pieces = 1) {
   for (const { id } of PIECES.slice(0, pieces)) {
     await callApi(member, 'POST', 'basket', { ProductId: id });

@@ -1,14 +1,8 @@
 import type { Locator, Page } from 'playwright-core';
 import type { Account } from '../marketplace/state';
 import * as accountSteps from './accountSteps';
-import { fillBag, fillBagWithCoupon, WITH_UNPAID_ORDER } from './bagSteps';
-import {
-  chooseSavedCard,
-  enterAddress,
-  enterEmail,
-  openAddresses,
-  reviewOrder,
-} from './checkoutSteps';
+import { fillBag, fillBagWithCoupon, GUARANTEED, WITH_UNPAID_ORDER } from './bagSteps';
+import { chooseSavedCard, enterAddress, enterEmail, openAddresses, reviewOrder } from './checkoutSteps';
 import * as consignment from './consignmentSteps';
 import * as finding from './findingSteps';
 import { callApi, createMember, type Member, openApp, PHONE, TABLET } from './openApp';
@@ -170,6 +164,21 @@ export const VISITS: Visit[] = [
     steps: (page) => confirmSheet(page, 'MAKE REQUEST', 'SUBMIT'),
     never: /VIEWING REQUESTED/,
   },
+  {
+    name: 'product heart',
+    path: '/productId/1200209',
+    request: /^(PUT|DELETE) \S+wishlist\/item/,
+    steps: (page) => tapTwice(page.getByRole('button', { name: /favourites$/ }).last()),
+  },
+  {
+    name: 'product quote',
+    path: '/sell/catalog/bags',
+    request: /sellback\/catalogue\/\d+$/,
+    steps: async (page) => {
+      await page.getByRole('link', { name: 'SELL UP TO' }).first().click();
+      await tapTwice(buildSteps(page).getButton('SELL TO CORVANE'));
+    },
+  },
 
   // Finding things
   {
@@ -277,6 +286,67 @@ export const VISITS: Visit[] = [
     isGuest: true,
   },
   {
+    name: 'account: address to link',
+    path: '/account/credits',
+    request: /^POST \S+\/emailexists/,
+    steps: (page) => accountSteps.fillAddressToLink(page).then(tapTwice),
+    never: /ALMOST THERE/,
+    isGuest: true,
+  },
+  {
+    name: 'account: linking',
+    path: '/account/credits',
+    request: /^POST \S+\/linkphone/,
+    steps: (page) => accountSteps.fillPasswordToLink(page).then(tapTwice),
+    never: /^Hi, /,
+    isGuest: true,
+  },
+  {
+    name: 'account: forgotten password',
+    path: '/account/credits',
+    request: /^POST \S+\/resetpassword/,
+    steps: (page) => accountSteps.fillForgottenNumber(page).then(tapTwice),
+    never: /VERIFICATION/,
+    isGuest: true,
+  },
+  {
+    name: 'account: code sent again',
+    path: '/account/credits',
+    request: /^POST \S+\/sendregistrationotp/,
+    steps: (page) => accountSteps.waitForResend(page).then(tapTwice),
+    never: /Resend code after/,
+    isGuest: true,
+  },
+  {
+    name: 'account: reset password',
+    path: '/account/credits',
+    request: /^POST \S+\/setpassword/,
+    steps: (page) => accountSteps.fillResetPassword(page).then(tapTwice),
+    isGuest: true,
+  },
+  {
+    name: 'account: verification link sent',
+    path: '/account/profile',
+    request: /sendverifyemail/,
+    account: { isEmailVerified: false },
+    steps: (page) => tapTwice(page.getByText('VERIFY', { exact: true })),
+    failure: /something is wrong/,
+    never: /EMAIL SENT/,
+  },
+  {
+    name: 'account: verification link followed',
+    path: '/verifyEmail?verifyEmailToken=a1',
+    request: /\/verifyemail/,
+    failure: /something is wrong/,
+  },
+  {
+    name: 'account: affiliate page',
+    path: '/account',
+    request: /path=affiliate/,
+    steps: (page) => buildSteps(page).press('Affiliate Program'),
+    failure: /not available in your country/,
+  },
+  {
     name: 'account: profile',
     path: '/account/profile',
     request: /^PUT \S+\/profile /,
@@ -337,6 +407,13 @@ export const VISITS: Visit[] = [
     request: /checkout\/credits/,
     before: fillBag,
     steps: (page) => tapTwice(page.getByRole('checkbox', { name: 'Use my credits' })),
+  },
+  {
+    name: 'bag guarantee',
+    path: '/cart',
+    request: /checkout\/insurance/,
+    before: (member) => callApi(member, 'POST', 'basket', { ProductId: GUARANTEED.id }),
+    steps: (page) => tapTwice(page.getByRole('checkbox', { name: /^6 Months/ })),
   },
   {
     name: 'bag coupon',

@@ -85,6 +85,7 @@ test('a picked size outlasts the size guide, with its event, though another is i
 
 test.each([
   [refusal('Just sold'), 'Just sold'],
+  [reply(401, { Errors: [{ Message: 'Members only' }] }), 'Members only'],
   [reply(503), /something is wrong/],
 ])('a refused add says so in the open sheet', async (answer, message) => {
   await open({
@@ -158,12 +159,13 @@ test('the wishlist is said to be updated only once it is', async () => {
   await press('M');
   await press('Add to favourites');
   expect(screen.queryByText('WISHLIST UPDATED')).toBeNull();
+  expect(screen.getByText(/something is wrong/)).toBeTruthy();
 
   answer = { Resource: { Id: 5, VariantId: 'vM' } };
   await press('Add to favourites');
   expect(screen.getByText('WISHLIST UPDATED')).toBeTruthy();
   await settle();
-  expect(screen.queryByText('WISHLIST UPDATED')).toBeNull();
+  expect(screen.queryByText(/WISHLIST UPDATED|something is wrong/)).toBeNull();
   expect(screen.getByLabelText('Remove from favourites')).toBeTruthy();
 });
 

@@ -1,12 +1,9 @@
 import { createRef } from 'react';
-import { View } from 'react-native';
+import type { View } from 'react-native';
 import { connect } from 'react-redux';
-import { ListingNotFoundView } from '../catalogue/components/ListingNotFoundView';
-import { ANALYTICS_EVENTS, ANALYTICS_PAGE } from '../core/analytics/analyticsEvents';
+import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
-import { getEntries } from '../core/common/getEntries';
 import { inBackground } from '../core/common/inBackground';
-import { isSameId } from '../core/common/isSameId';
 import { isVip } from '../core/common/memberType';
 import { oneAtATime } from '../core/common/oneAtATime';
 import { ProductDetailMode } from '../core/common/ProductDetailMode';
@@ -15,21 +12,19 @@ import { AuthStatus } from '../core/store/AuthStatus';
 import { ProductActions } from '../core/store/ProductActions';
 import { SellBackActions } from '../core/store/SellBackActions';
 import type { RootState } from '../core/store/types';
-import { LabelStore } from '../localisation/LabelStore';
-import { NavBarFactory, type ScreenNavBar } from '../shell/bars/NavBarFactory';
+import type { ScreenNavBar } from '../shell/bars/NavBarFactory';
 import type { RouteProps } from '../shell/routes/RouteProps';
 import { NavScene } from '../shell/screen/NavScene';
 import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
-import { getUntoldFailure } from '../ui/boxes/failureMessages';
+import { getSheetFailure, getUntoldFailure } from '../ui/boxes/failureMessages';
 import { FullScreenSpinner } from '../ui/states/FullScreenSpinner';
-import { LoadingIndicator } from '../ui/states/LoadingIndicator';
+import { buildProductBar } from './components/buildProductBar';
 import { HorizontalScroll } from './components/HorizontalScroll';
 import { ProductDetailFooter } from './components/ProductDetailFooter';
+import { WaitingPage } from './components/WaitingPage';
 import { ProductDetailContent } from './content/ProductDetailContent';
 import { ProductPanes } from './content/ProductPanes';
-import { ProductImageSwiper } from './gallery/ProductImageSwiper';
-import { buildProductLink } from './logic/buildProductLink';
 import type { ProductViewData } from './logic/buildProductViewData';
 import { describeFooter } from './logic/describeFooter';
 import { getProductLabel } from './logic/getProductLabel';
@@ -39,18 +34,26 @@ import {
   detectScreenMode,
   type ProductPageState,
 } from './logic/ProductPageState';
-import { findLineToUpdate, resolvePickedSize, resolveSelection } from './logic/resolveSelection';
+import {
+  findLineToUpdate,
+  findValueIndex,
+  resolvePickedSize,
+  resolveSelection,
+} from './logic/resolveSelection';
 import { CartModal } from './modals/CartModal';
 import { ModalRegistry } from './modals/ModalRegistry';
 import { OfferModal } from './modals/OfferModal';
 import { ProductModals } from './modals/ProductModals';
-import { ProductDetailStyleFactory } from './ProductDetailStyleFactory';
-import { loadInstalments, loadViewData, putIntoBag } from './requests/productPageActions';
+import {
+  loadInstalments,
+  loadViewData,
+  putIntoBag,
+  reportPromotionPress,
+  reportVisit,
+} from './requests/productPageActions';
 
 const { getSellBackCatalogueItem, getSellBackCatalogueWidget } = SellBackActions.ActionCreator;
-
-/** The scroll offset at which the phones' bar is opaque and shows the title. */
-const BAR_OPAQUE_AT = 320;
+const { makeOffer } = ProductActions.ActionCreator;
 
 const select = ({ cart, profile, wishlist, sellback, app }: RootState) => ({
   cart,
@@ -99,13 +102,15 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
   }
 
   private _loadViewData = async () => {
-    const { dispatch, productId } = this.props;
+    const { dispatch, productId, isFromOrder } = this.props;
     this.setState({ isFetching: true });
     const viewData = await dispatch(loadViewData(productId, this.isVoucher)).catch(() => null);
     const show = () => {
       this.setState({ isFetching: false, productViewData: viewData, noProductFound: !viewData });
       if (viewData) {
-        this._setViewStates(this.findOrderedValue(viewData));
+        const isOrderedValue = this.isVoucher && isFromOrder;
+        this._setViewStates(isOrderedValue ? findValueIndex(viewData, productId) : undefined);
+        dispatch(reportVisit(viewData, this.mode));
         inBackground(this.completePage(viewData));
       }
     };
@@ -116,23 +121,12 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
     }
   };
 
-  private findOrderedValue({ variants }: ProductViewData) {
-    const { isFromOrder, productId } = this.props;
-    const index = variants.findLastIndex(({ ProductId }) => isSameId(ProductId, productId));
-    return this.isVoucher && isFromOrder && index !== NO_INDEX ? index : undefined;
-  }
-
   /** What the page does well without: nothing of it is waited for, and no failure is shown. */
   private async completePage(viewData: ProductViewData) {
     const { dispatch } = this.props;
-    if (!this.isVoucher) {
-      const { profile, cart } = dispatch((_, getState) => getState());
-      const report = { profile, product: { ...viewData }, cart, screenMode: this.mode };
-      AnalyticsManager.send(ANALYTICS_EVENTS.PRODUCT_DETAIL, report);
-    }
     if (this.isCatalogue) {
       const { data } = await dispatch(getSellBackCatalogueWidget());
-      this.setState({ whatsNewItems: getEntries(data) });
+      this.setState({ whatsNewItems: data });
     } else {
       const instalments = await dispatch(loadInstalments(viewData.Price));
       this.setState({ productViewData: { ...viewData, ...instalments } });
@@ -177,7 +171,7 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
         this.props.dispatch(putIntoBag({ viewData, selection, isVoucher, lineId })),
       );
     } catch (failure) {
-      this.setState({ isShowCtaSpinner: false, errors: { cartError: getUntoldFailure(failure) } });
+      this.setState({ isShowCtaSpinner: false, errors: { cartError: getSheetFailure(failure) } });
       return;
     }
     this.setState({ isShowCtaSpinner: false, isOpenCart: false, errors: {} }, () => {
@@ -189,14 +183,10 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
   private _onMakeOffer = oneAtATime(async (amount: number, onAccepted: () => void) => {
     this.setState({ isShowCtaSpinner: true, errors: {} });
     try {
-      await this.props.dispatch(
-        ProductActions.ActionCreator.makeOffer(this.state.productId, amount),
-      );
+      await this.props.dispatch(makeOffer(this.state.productId, amount));
     } catch (failure) {
-      this.setState({
-        isShowCtaSpinner: false,
-        errors: { makeOfferError: getUntoldFailure(failure) },
-      });
+      const makeOfferError = getSheetFailure(failure);
+      this.setState({ isShowCtaSpinner: false, errors: { makeOfferError } });
       return;
     }
     onAccepted();
@@ -207,7 +197,7 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
 
   private sellToUs = oneAtATime(async (isAfterSignIn: boolean) => {
     const { dispatch, navigator, isAuthenticated, productId, onSubmitProductCallback } = this.props;
-    const onLoginSuccess = isAuthenticated ? undefined : () => inBackground(this.sellToUs(true));
+    const onLoginSuccess = isAuthenticated ? undefined : () => this.watch(this.sellToUs(true));
     const { data } = await dispatch(getSellBackCatalogueItem({ id: productId, onLoginSuccess }));
     // The sign-in may still be leaving; whoever went elsewhere meanwhile isn't pulled back.
     const isInStack = navigator.getCurrentRoutes().some((route) => route === this.route);
@@ -219,6 +209,12 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
       });
     }
   });
+
+  /** The heart and the quote have no sheet to tell of their failure: the button bar does. */
+  private watch = (request: Promise<unknown>) => {
+    this.setState(({ errors }) => ({ errors: { ...errors, footerError: undefined } }));
+    request.catch((failure) => this.setState({ errors: { footerError: getUntoldFailure(failure) } }));
+  };
 
   private openCart = () => {
     if (this._isShowVipBadge()) {
@@ -260,59 +256,39 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
   }
 
   private _createNavBarBuilder() {
-    const { productViewData: viewData, isCartEditMode, noProductFound } = this.state;
-    const shareOptions = {
-      message: LabelStore.getLabelWithKey('common-shareButtonMessage'),
-      url: viewData ? buildProductLink(viewData) : '',
-      productData: viewData,
-    };
-    const onCartPress = () => this.goToBag(ANALYTICS_EVENTS.CTA_SHOPPING_BAG_ICON);
-    this.navBar = NavBarFactory.create('productDetail', {
+    this.navBar = buildProductBar(this.state, this.mode, {
       prevBuilder: this.navBar,
-      autoHide: BAR_OPAQUE_AT,
-      // The way out of an edit is the bag sheet, which a page without its product doesn't have.
-      editMode: isCartEditMode && !noProductFound,
-      title: this.isVoucher ? getProductLabel('giftCard-title') : viewData?.Title,
       badgeCount: this.props.cart.itemCount,
       onBackPress: this.props.navigator.back,
-      onCartPress: this.isCatalogue ? undefined : onCartPress,
-      shareOptions: this.isVoucher || this.isCatalogue ? undefined : shareOptions,
+      onCartPress: () => this.goToBag(ANALYTICS_EVENTS.CTA_SHOPPING_BAG_ICON),
     });
     return this.navBar;
   }
 
   private _createVariantSelector(viewData: ProductViewData, isOnPage: boolean) {
-    return viewData.isEnableVariantsSelector ? (
+    const { isEnableVariantsSelector, variantsDescription, variants } = viewData;
+    return isEnableVariantsSelector ? (
       <HorizontalScroll
-        ref={isOnPage ? this.selectSize : undefined}
         navigator={this.props.navigator}
-        buttonArray={viewData.variantsDescription}
+        buttonArray={variantsDescription}
         selectedIndex={this.state.variantIndex}
-        isInStock={(index) =>
-          ProductDetailBehavior.isVariantButtonInStock(index, viewData.variants)
-        }
+        isInStock={(index) => ProductDetailBehavior.isVariantButtonInStock(index, variants)}
         onIndexChange={this._onIndexChange}
-        errorMessage={isOnPage ? this.state.errors.sizeError : undefined}
+        {...(isOnPage && { ref: this.selectSize, errorMessage: this.state.errors.sizeError })}
       />
     ) : null;
   }
 
   private _createProductContent(viewData: ProductViewData) {
     const { navigator, promotion, isAuthenticated, showSellCatalogInfo } = this.props;
-    const extraProps = { pageType: ANALYTICS_PAGE.PRODUCT_DETAIL.TYPE };
     return (
       <ProductPanes
         isVoucher={this.isVoucher}
         hasVipBadge={this._isShowVipBadge()}
         isActiveScene={this.isActive}
-        swiper={
-          <ProductImageSwiper
-            navigator={navigator}
-            productViewData={viewData}
-            variantIndex={this.state.variantIndex}
-            isVoucher={this.isVoucher}
-          />
-        }
+        navigator={navigator}
+        productViewData={viewData}
+        variantIndex={this.state.variantIndex}
       >
         <ProductDetailContent
           productViewData={viewData}
@@ -323,9 +299,7 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
           variantSelector={this._createVariantSelector(viewData, true)}
           onSelectVoucher={this._setViewStates}
           notificationMessage={promotion?.Text ? promotion : null}
-          onPressNotification={() =>
-            AnalyticsManager.send(ANALYTICS_EVENTS.CTA_SB_PROMO_LINER, { extraProps })
-          }
+          onPressNotification={reportPromotionPress}
           isAuthenticated={isAuthenticated}
           showSellCatalogInfo={showSellCatalogInfo}
           whatsNewItems={this.state.whatsNewItems}
@@ -352,7 +326,9 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
         onPrivateViewingBtnPress={() => modals.open('privateRequestModal')}
         onOfferBtnPress={() => this.setState({ isOpenOffer: true })}
         onCartBtnPress={this.openCart}
-        onSellToUsBtnPress={() => inBackground(this.sellToUs(false))}
+        onSellToUsBtnPress={() => this.watch(this.sellToUs(false))}
+        onWishListRequest={this.watch}
+        error={selection.errors.footerError}
       />
     );
   }
@@ -396,30 +372,25 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
     );
   }
 
-  private _createWaitingPage() {
-    const { cart, navigator, switchTab } = this.props;
-    const { underBar, loadingIndicator } = ProductDetailStyleFactory.getStyle();
-    return this.state.noProductFound ? (
-      <View style={underBar}>
-        <ListingNotFoundView navigator={navigator} onGoHome={() => switchTab('home')} />
-      </View>
-    ) : (
-      <LoadingIndicator
-        visible={this.state.isFetching || (cart.isFetching && !cart.isUpdating)}
-        extraStyle={loadingIndicator}
-      />
-    );
-  }
-
   override render() {
-    const { productViewData: viewData } = this.state;
+    const { cart, navigator, switchTab } = this.props;
+    const { productViewData: viewData, isFetching, noProductFound } = this.state;
     return (
       <NavScene
         ref={this.setNavScene}
         navBarBuilder={this._createNavBarBuilder()}
         bottomComponents={viewData && this._createModals(viewData)}
       >
-        {viewData ? this._createProductContent(viewData) : this._createWaitingPage()}
+        {viewData ? (
+          this._createProductContent(viewData)
+        ) : (
+          <WaitingPage
+            isLoading={isFetching || (cart.isFetching && !cart.isUpdating)}
+            noProductFound={noProductFound}
+            navigator={navigator}
+            onGoHome={() => switchTab('home')}
+          />
+        )}
         {viewData && this._createTabBar(viewData)}
       </NavScene>
     );

@@ -3,6 +3,7 @@ import { getText } from '../../core/common/getText';
 import { readError } from '../../core/common/readError';
 import type { ApiErrorEntry } from '../../core/common/types/ApiError';
 import { LabelStore } from '../../localisation/LabelStore';
+import { explainFailure } from '../../ui/boxes/failureMessages';
 
 /** What the server holds against a request, fit to be drawn; nothing for a lost connection. */
 export function readErrors(failure: unknown): ApiErrorEntry[] {
@@ -13,7 +14,7 @@ export function readErrors(failure: unknown): ApiErrorEntry[] {
   }));
 }
 
-/** The code of the entry that stands in for the server's words. */
+/** The code of an entry that is shown whichever codes and fields its form listens for. */
 export const APOLOGY_CODE = 'Apology';
 
 function buildApology(): ApiErrorEntry[] {
@@ -38,6 +39,11 @@ export function readFault(failure: unknown): ApiErrorEntry[] {
 export function explainErrors(failure: unknown): ApiErrorEntry[] {
   const errors = readErrors(failure);
   return errors.length > 0 ? errors : readFault(failure);
+}
+
+/** For a failure that nobody else tells of, whatever it is. */
+export function explainAnyError(failure: unknown): ApiErrorEntry[] {
+  return explainFailure(failure).map((Message) => ({ Code: APOLOGY_CODE, Message }));
 }
 
 /** A sign-in's 401 opens no other sign-in screen, so its form has to tell of that too. */

@@ -11,7 +11,7 @@ import { AwareKbScrollView } from '../../ui/scrolling/AwareKbScrollView';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { FormScreen, type FormProps, type FormState } from '../components/FormScreen';
 import { ProfileDetailStyleFactory } from '../components/ProfileDetailStyleFactory';
-import { explainErrors, readFault } from '../logic/readErrors';
+import { explainErrors } from '../logic/readErrors';
 
 interface Passwords {
   currentPassword: string;
@@ -93,12 +93,7 @@ class ChangePassword extends FormScreen<FormProps<'changePassword'>, ChangePassw
           updateOTP: this.update,
         });
       },
-      onFailure: (failure) => {
-        const Errors = readFault(failure);
-        if (Errors.length > 0) {
-          this.setState({ complaint: { field: 'currentPassword', message: { Errors } } });
-        }
-      },
+      onFailure: (failure) => this.complain({ Errors: explainErrors(failure) }),
     });
   }
 
@@ -126,10 +121,12 @@ class ChangePassword extends FormScreen<FormProps<'changePassword'>, ChangePassw
         ),
       // The code's screen may still be on its way out.
       onSuccess: navigator.backWhenSettled,
-      onFailure: (failure) =>
-        this.setState({ complaint: { field: 'currentPassword', message: readRefusal(failure) } }),
+      onFailure: (failure) => this.complain(readRefusal(failure)),
     });
   };
+
+  private complain = (message: Failure) =>
+    this.setState({ complaint: { field: 'currentPassword', message } });
 
   override render() {
     const style = ProfileDetailStyleFactory.getStyle();

@@ -30,7 +30,7 @@ import { EmailSentModal } from '../components/EmailSentModal';
 import { FormScreen, type FormState } from '../components/FormScreen';
 import { ProfileDetailStyleFactory } from '../components/ProfileDetailStyleFactory';
 import { selectCountries } from '../logic/phoneCountries';
-import { APOLOGY_CODE, explainErrors, readFault } from '../logic/readErrors';
+import { explainAnyError, explainErrors } from '../logic/readErrors';
 import { sendVerificationEmail } from '../requests/sendVerificationEmail';
 import { CmsPreviewSwitch } from './components/CmsPreviewSwitch';
 import { GenderChoice } from './components/GenderChoice';
@@ -40,8 +40,11 @@ import {
   buildProfileForm,
   buildProfileUpdate,
   checkNames,
+  findUnplacedMessages,
   getEditLabel,
   isPhoneVerified,
+  isShownInBox,
+  NUMBER_NEEDS_CODE,
   type PhoneProof,
   ProfileField,
   type ProfileForm,
@@ -49,9 +52,6 @@ import {
 
 const TICK = require('../../res/images/icon-tick-black.png');
 const EXCLAMATION = require('../../res/images/orange-exclamation.png');
-
-const NUMBER_NEEDS_CODE = 'PRO-1042';
-const SHOWN_IN_A_BOX = ['PRO-1041', APOLOGY_CODE];
 
 const select = (state: RootState) => ({
   profile: state.profile.data,
@@ -178,7 +178,7 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
 
   private showErrors(errors: ApiErrorEntry[]) {
     this.setState({ errors });
-    if (SHOWN_IN_A_BOX.includes(errors[0]?.Code)) {
+    if (isShownInBox(errors[0])) {
       this.messageModal.current?.open({ error: { Errors: errors } });
     }
     const field = this.fields.get(errors[0]?.Field ?? '')?.current;
@@ -194,7 +194,7 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
         this.setState({ emailAddressVerification });
         this.emailSentModal.current?.open();
       },
-      onFailure: (failure) => this.showErrors(readFault(failure)),
+      onFailure: (failure) => this.showErrors(explainAnyError(failure)),
     });
 
   /** Where a field stands, and the last thing that is said against it. */
@@ -254,7 +254,7 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
 
   private renderForm(phoneField: ReactNode) {
     const { viewData, needsIdentityNumber } = this.props;
-    const { form } = this.state;
+    const { form, errors } = this.state;
     const style = ProfileDetailStyleFactory.getStyle();
     return (
       <View style={style.form}>
@@ -286,6 +286,7 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
           genderIndex={form.genderIndex}
           onChoose={(genderIndex) => this.change({ genderIndex })}
         />
+        <ErrorMessage error={findUnplacedMessages(errors)} containerStyle={style.block} />
         <CvnCtaButton
           type={CvnCtaButton.type.black}
           buttonStyle={style.button}

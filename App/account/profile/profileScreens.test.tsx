@@ -106,6 +106,10 @@ describe('the me tab', () => {
     expect(restartApp).not.toHaveBeenCalled();
     await act(async () => finishSaving());
     expect(restartApp).toHaveBeenCalledTimes(1);
+
+    askForRestart(Promise.reject(new Error('Not saved')));
+    await act(async () => jest.mocked(showAlert).mock.calls[1][2]?.[0].onPress?.());
+    expect(restartApp).toHaveBeenCalledTimes(1);
   });
 });
 
@@ -127,6 +131,15 @@ describe("the profile's form", () => {
     expect(screen.queryByText('Please input your last name')).toBeNull();
     expect(getBodies('profile')).toEqual([]);
   });
+
+  test.each(['profile.IdentityNumber', 'profile.FirstName'])(
+    'says once what is wrong with %s',
+    async (field) => {
+      await open(ANN, { 'PUT sg/profile': refuse('PRO-1000', 'Not valid', 400, field) });
+      await press('SAVE PROFILE');
+      screen.getByText('Not valid');
+    },
+  );
 
   test('links a first address once, also for a member without a number', async () => {
     const answers = [reply(400), {}];

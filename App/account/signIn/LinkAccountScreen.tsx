@@ -7,7 +7,7 @@ import { labelsOf } from '../../localisation/LabelStore';
 import type { CtaModal } from '../../ui/boxes/CtaModal';
 import { FormScreen, type FormProps, type FormState } from '../components/FormScreen';
 import { TextLink } from '../components/TextLink';
-import { explainErrors, readFault } from '../logic/readErrors';
+import { buildApology, explainErrors, explainSignInErrors, readFault } from '../logic/readErrors';
 import { SIGN_IN_STEPS } from '../requests/dispatchLoggedInAction';
 import { CodeExpiredModal } from './components/CodeExpiredModal';
 import { EmailField, ErrorLines, PasswordField, SubmitButton } from './components/formParts';
@@ -35,6 +35,8 @@ class LinkAccount extends FormScreen<FormProps<'linkAccount'>, LinkAccountState>
   };
 
   private codeExpiredModal = createRef<CtaModal>();
+  /** The link has spent the code: after a failed sign-in, only that is tried again. */
+  private linkedAddress: string | null = null;
 
   private isEmailConfirmed = () => this.state.knownAddress === (this.state.email ?? '');
 
@@ -53,7 +55,10 @@ class LinkAccount extends FormScreen<FormProps<'linkAccount'>, LinkAccountState>
     this.submit({
       request: () => this.props.dispatch(emailExists(email)),
       onSuccess: ({ Status }) =>
-        this.setState({ knownAddress: Status === 'Ok' ? (email ?? '') : null }),
+        this.setState({
+          knownAddress: Status === 'Ok' ? (email ?? '') : null,
+          errors: typeof Status === 'string' ? [] : buildApology(),
+        }),
       onFailure: (failure) => {
         this.setState({ knownAddress: null, errors: readFault(failure) });
         if (isUnknownAddress(failure)) {
@@ -65,12 +70,17 @@ class LinkAccount extends FormScreen<FormProps<'linkAccount'>, LinkAccountState>
 
   private link() {
     const { dispatch, navigator, Otp, isoCode, phoneCountryCode, phoneNumber } = this.props;
-    const { email, password } = this.state;
+    const { email, password, knownAddress } = this.state;
     this.submit({
       request: async () => {
-        await dispatch(linkAccount(email, password, Otp, isoCode, phoneCountryCode, phoneNumber));
-        // The link is made by now: a refused sign-in must not read as if it weren't.
-        return dispatch(login(email, password, ...SIGN_IN_STEPS)).then(() => null, readFault);
+        if (this.linkedAddress !== knownAddress) {
+          await dispatch(linkAccount(email, password, Otp, isoCode, phoneCountryCode, phoneNumber));
+          this.linkedAddress = knownAddress;
+        }
+        return dispatch(login(email, password, ...SIGN_IN_STEPS)).then(
+          () => null,
+          explainSignInErrors,
+        );
       },
       onSuccess: (errors) =>
         errors ? this.setState({ errors }) : navigator.go({ name: 'profile' }),

@@ -6,7 +6,7 @@ import { logIn } from '../../core/platform/facebookLogin';
 import { showAlert } from '../../core/platform/systemAlert';
 import { reply } from '../../core/testing/fakeServer';
 import { renderScreen } from '../../shell/screen/renderScreen.testing';
-import { ANN, GUEST, press, refuse, startAs, type } from '../account.testing';
+import { ANN, GUEST, pause, press, refuse, startAs, type } from '../account.testing';
 import { LoginScreen } from './LoginScreen';
 
 jest.mock('../../core/platform/biometrics');
@@ -26,6 +26,7 @@ async function open(answers: Record<string, unknown> = {}, profile: object = GUE
 }
 
 beforeEach(() => jest.clearAllMocks());
+afterEach(() => jest.useRealTimers());
 
 test('a sign-in sends trimmed texts, loads the member, and lets the guest go on', async () => {
   const login = await open();
@@ -92,6 +93,24 @@ test.each([
     expect(screen.queryByText(/something is wrong/) !== null).toBe(isShown);
   },
 );
+
+test('a registration whose e-mail fails says so, and then asks for the e-mail alone', async () => {
+  jest.useFakeTimers();
+  const answers = [reply(503), { Resource: { Email: 'ann@x.io' } }];
+  const login = await open({
+    'POST sg/profile': ANN,
+    'POST sg/profile/sendverifyemail': () => answers.shift(),
+  });
+  await press('Register');
+  type('Email', 'ann@x.io');
+  await press('REGISTER');
+  await screen.findByText(/something is wrong/);
+
+  await pause();
+  await press('REGISTER');
+  await screen.findByText('EMAIL SENT');
+  expect(login.requests.filter(({ body, path }) => body && path === 'sg/profile')).toHaveLength(1);
+});
 
 test('an answer that comes after the screen has gone closes no other screen', async () => {
   const login = await open();

@@ -5,7 +5,6 @@ import { AnimationDurationDefault } from '../../core/common/AppConstants';
 import { getText } from '../../core/common/getText';
 import { keepDigits } from '../../core/common/keepDigits';
 import { oneAtATime } from '../../core/common/oneAtATime';
-import type { ApiErrorEntry } from '../../core/common/types/ApiError';
 import { DeviceStore } from '../../core/platform/DeviceStore';
 import type { FacebookAccessToken } from '../../core/platform/facebookLogin';
 import { AuthStatus } from '../../core/store/AuthStatus';
@@ -22,13 +21,14 @@ import { CvnPicker } from '../../ui/pickers/CvnPicker';
 import { CvnText } from '../../ui/text/CvnText';
 import { buildPhoneField } from '../components/buildPhoneField';
 import { EmailSentModal } from '../components/EmailSentModal';
-import { FormScreen, type FormState } from '../components/FormScreen';
+import { FormScreen } from '../components/FormScreen';
 import { TextLink } from '../components/TextLink';
 import { askForRestart } from '../logic/askForRestart';
-import { getFirstPhoneCountry, selectCountries } from '../logic/phoneCountries';
-import { explainSignInErrors } from '../logic/readErrors';
+import { selectCountries } from '../logic/phoneCountries';
+import { buildApology, explainSignInErrors } from '../logic/readErrors';
 import { SignInMethod, type SignInMethodCode } from '../logic/SignInMethod';
 import { countCompletedSignIns, SIGN_IN_STEPS } from '../requests/dispatchLoggedInAction';
+import { sendVerificationEmail } from '../requests/sendVerificationEmail';
 import { Captcha } from './components/Captcha';
 import { EmailRegistrationFields } from './components/EmailRegistrationFields';
 import {
@@ -51,7 +51,8 @@ import {
   type LoginData,
   type SignUpData,
 } from './logic/loginForms';
-import { getFirstMethod, getShownErrors, isShowMobileNumberLogin } from './logic/signInRules';
+import { buildFirstState, type LoginState } from './logic/LoginState';
+import { getShownErrors, isShowMobileNumberLogin } from './logic/signInRules';
 import { unlockCredentials } from './logic/unlockCredentials';
 import { registerByEmail, signInWithApple, signInWithPassword } from './requests/signInRequests';
 
@@ -67,44 +68,14 @@ const select = (state: RootState) => ({
 
 type LoginProps = ScreenProps<'login', typeof select>;
 
-interface LoginState extends FormState {
-  loginView: boolean;
-  activeMethod: SignInMethodCode;
-  loginData: LoginData;
-  signUpData: SignUpData;
-  errors: ApiErrorEntry[];
-  isOfferAndPromotions: boolean;
-  isCaptchaPassed: boolean;
-  /** Its solution has paid for a text message. */
-  isCaptchaSpent?: boolean;
-  /** Outlasts the captcha itself, which goes with every change of view. */
-  captchaInitialPosition?: number;
-  emailAddressVerification: string;
-}
-
-function buildFirstState(props: LoginProps): LoginState {
-  const { loginView = true, country, countryName, countries } = props;
-  const phone = { phoneCountry: getFirstPhoneCountry(countryName, countries), mobileNumber: '' };
-  return {
-    loginView,
-    activeMethod: getFirstMethod(country, loginView),
-    loginData: buildLoginData(phone),
-    signUpData: buildSignUpData(phone),
-    errors: [],
-    isModalSpinnerVisible: false,
-    isOfferAndPromotions:
-      !props.isConfigurationLoading && Boolean(country?.ReceiveNotificationEnabled),
-    isCaptchaPassed: false,
-    emailAddressVerification: '',
-  };
-}
-
 /** Sign-in and registration, each by e-mail or by mobile number, and the other ways in. */
 class Login extends FormScreen<LoginProps, LoginState>('login') {
   override state = buildFirstState(this.props);
 
   private signInsAtOpening = countCompletedSignIns();
   private shouldShowProfileChangeAlert = false;
+  /** Its account exists: where the verification e-mail failed, REGISTER asks for that alone. */
+  private registeredEmail?: string;
   private localeChangeListener?: GlobalAppSubscription;
   private emailVerifiedModalRef = createRef<AlertModal>();
   private countryPicker = createRef<CvnPicker>();
@@ -193,14 +164,26 @@ class Login extends FormScreen<LoginProps, LoginState>('login') {
     const countryName = this.getCountryName();
     const country = this.props.countries.find(({ name }) => name && name === countryName);
     this.switchOffQuickSignIn();
-    this.send(registerByEmail(signUpData, country?.isoCode, isOfferAndPromotions), (address) => {
-      if (address !== null) {
-        this.setState({ emailAddressVerification: address });
+    if (this.registeredEmail === signUpData.email) {
+      this.sendLink(signUpData.email);
+    } else {
+      const registration = registerByEmail(signUpData, country?.isoCode, isOfferAndPromotions);
+      this.send(registration, () => this.sendLink(signUpData.email));
+    }
+  };
+
+  private sendLink(email: string) {
+    this.registeredEmail = email;
+    this.submit({
+      request: () => sendVerificationEmail(email),
+      onSuccess: (emailAddressVerification) => {
+        this.setState({ emailAddressVerification, errors: [] });
         this.emailVerifiedModalRef.current?.open();
         Keyboard.dismiss();
-      }
+      },
+      onFailure: () => this.setState({ errors: buildApology() }),
     });
-  };
+  }
 
   private _signUpMobileNumber = () => {
     const { signUpData, isOfferAndPromotions: offersAndPromotions } = this.state;

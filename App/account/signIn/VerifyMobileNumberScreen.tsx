@@ -12,7 +12,7 @@ import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { CvnText } from '../../ui/text/CvnText';
 import { FormScreen, type FormProps, type FormState } from '../components/FormScreen';
 import { TextLink } from '../components/TextLink';
-import { explainErrors, readFault } from '../logic/readErrors';
+import { explainErrors } from '../logic/readErrors';
 import { ErrorLines, Field, SubmitButton } from './components/formParts';
 import { LoginStyleFactory } from './components/LoginStyleFactory';
 import { ResendCountdown } from './components/ResendCountdown';
@@ -68,10 +68,7 @@ class VerifyMobileNumber extends FormScreen<FormProps<'verifyMobileNumber'>, Ver
         dispatch(UserActions.ActionCreator.sendOTP(isoCode, phoneCountryCode, phoneNumber)),
       onSuccess: () =>
         this.setState(({ resends }) => ({ code: '', errors: [], resends: resends + 1 })),
-      onFailure: (failure) =>
-        this.setState(({ errors }) => ({
-          errors: errors.length > 0 ? errors : readFault(failure),
-        })),
+      onFailure: (failure) => this.setState({ errors: explainErrors(failure) }),
     });
   };
 

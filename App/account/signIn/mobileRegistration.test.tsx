@@ -107,6 +107,22 @@ describe('linking a number', () => {
     ]);
     expect(getTop()).toBe('profile');
   });
+
+  test('a sign-in that is refused after the link says why, and spends no second code', async () => {
+    const grants = [refuse('ATH-1010', 'Locked'), { access_token: 'ann' }];
+    const { getBodies, getTop } = await checkAddress({
+      'POST sg/profile/emailexists': { Status: 'Ok' },
+      'POST sg/profile/linkphone': {},
+      'POST sg/token': () => grants.shift(),
+    });
+    await wait(2);
+    await press('LINK IT NOW');
+    screen.getByText('Locked');
+    await wait(2);
+    await press('LINK IT NOW');
+    expect(getBodies('profile/linkphone')).toHaveLength(1);
+    expect(getTop()).toBe('profile');
+  });
 });
 
 test('a registration without an address sends none; an expired code starts over', async () => {

@@ -2,13 +2,14 @@ import { ActivityIndicator, Image, View } from 'react-native';
 import { connect } from 'react-redux';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
-import { inBackground } from '../../core/common/inBackground';
 import { isSameId } from '../../core/common/isSameId';
+import type { ApiError } from '../../core/common/types/ApiError';
 import type { Identifier } from '../../core/common/types/Identifier';
 import type { AppDispatch, RootState } from '../../core/store/types';
 import { WishlistActions } from '../../core/store/WishlistActions';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { CvnCtaButton } from '../../ui/buttons/CvnCtaButton';
+import { ErrorMessage } from '../../ui/inputs/ErrorMessage';
 import { getProductLabel } from '../logic/getProductLabel';
 import { ProductDetailFooterStyleFactory } from './ProductDetailFooterStyleFactory';
 
@@ -34,6 +35,10 @@ interface ProductDetailFooterProps extends ReturnType<typeof select> {
   isUpdateWishList?: boolean;
   /** Called when the wishlist's size has been changed, or when the heart needs a size first. */
   onWishListBtnPress?: () => void;
+  /** Is handed what a press on the heart has started, which may fail. */
+  onWishListRequest: (request: Promise<void>) => void;
+  /** Stands above the buttons. */
+  error?: ApiError;
   enablePrivateViewingBtn?: boolean;
   onPrivateViewingBtnPress?: () => void;
   enableOfferBtn: boolean;
@@ -74,48 +79,55 @@ function Footer(props: ProductDetailFooterProps) {
   const white = { buttonStyle: table.whiteButton, buttonTextStyle: table.text };
   const black = { ...white, type: CvnCtaButton.type.black, buttonStyle: table.blackButton };
   return (
-    <View style={table.bar}>
-      {!isVoucher && !isSellBackCatalog && (
-        <CvnCtaButton
-          buttonStyle={table.heartCell}
-          onPress={() => inBackground(pressHeart(props))}
-          accessibilityLabel={getAccessibilityLabel(
-            isFilled ? 'removeFromFavourites' : 'addToFavourites',
-          )}
-        >
-          {props.isWishlistBusy ? (
-            <ActivityIndicator size="small" color={table.spinner.color} />
-          ) : (
-            <Image source={isFilled ? FILLED_HEART : OUTLINED_HEART} style={table.heart} />
-          )}
-        </CvnCtaButton>
-      )}
-      {enablePrivateViewingBtn && (
-        <CvnCtaButton
-          {...white}
-          buttonText={getProductLabel('makeRequest-button')}
-          onPress={props.onPrivateViewingBtnPress}
-        />
-      )}
-      {enableOfferBtn && (
-        <CvnCtaButton
-          {...white}
-          buttonText={getProductLabel('offerModal-makeOffer')}
-          onPress={props.onOfferBtnPress}
-        />
-      )}
-      {isSellBackCatalog ? (
-        <CvnCtaButton {...black} buttonText={sellToUsBtnText} onPress={props.onSellToUsBtnPress} />
-      ) : (
-        <CvnCtaButton
-          {...black}
-          buttonStyle={enableCartBtn ? table.blackButton : table.soldOut}
-          buttonDisabled={!enableCartBtn}
-          buttonText={enableCartBtn ? props.cartBtnText : getProductLabel('cartModal-soldOut')}
-          onPress={props.onCartBtnPress}
-        />
-      )}
-    </View>
+    <>
+      <ErrorMessage error={props.error} containerStyle={table.error} textStyle={table.errorText} />
+      <View style={table.bar}>
+        {!isVoucher && !isSellBackCatalog && (
+          <CvnCtaButton
+            buttonStyle={table.heartCell}
+            onPress={() => props.onWishListRequest(pressHeart(props))}
+            accessibilityLabel={getAccessibilityLabel(
+              isFilled ? 'removeFromFavourites' : 'addToFavourites',
+            )}
+          >
+            {props.isWishlistBusy ? (
+              <ActivityIndicator size="small" color={table.spinner.color} />
+            ) : (
+              <Image source={isFilled ? FILLED_HEART : OUTLINED_HEART} style={table.heart} />
+            )}
+          </CvnCtaButton>
+        )}
+        {enablePrivateViewingBtn && (
+          <CvnCtaButton
+            {...white}
+            buttonText={getProductLabel('makeRequest-button')}
+            onPress={props.onPrivateViewingBtnPress}
+          />
+        )}
+        {enableOfferBtn && (
+          <CvnCtaButton
+            {...white}
+            buttonText={getProductLabel('offerModal-makeOffer')}
+            onPress={props.onOfferBtnPress}
+          />
+        )}
+        {isSellBackCatalog ? (
+          <CvnCtaButton
+            {...black}
+            buttonText={sellToUsBtnText}
+            onPress={props.onSellToUsBtnPress}
+          />
+        ) : (
+          <CvnCtaButton
+            {...black}
+            buttonStyle={enableCartBtn ? table.blackButton : table.soldOut}
+            buttonDisabled={!enableCartBtn}
+            buttonText={enableCartBtn ? props.cartBtnText : getProductLabel('cartModal-soldOut')}
+            onPress={props.onCartBtnPress}
+          />
+        )}
+      </View>
+    </>
   );
 }
 

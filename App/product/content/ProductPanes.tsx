@@ -1,17 +1,16 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
 import { VipExclusiveBadge } from '../../catalogue/components/VipExclusiveBadge';
 import { GridLayout } from '../../core/common/GridLayout';
 import { CvnSplitView } from '../../ui/layout/CvnSplitView';
 import { AwareKbScrollView } from '../../ui/scrolling/AwareKbScrollView';
 import { CvnText } from '../../ui/text/CvnText';
+import { ProductImageSwiper } from '../gallery/ProductImageSwiper';
 import { getProductLabel } from '../logic/getProductLabel';
 import { ProductDetailStyleFactory } from '../ProductDetailStyleFactory';
 import { ContentStyleFactory } from './ContentStyleFactory';
 
-interface ProductPanesProps {
-  swiper: ReactNode;
-  isVoucher: boolean;
+interface ProductPanesProps extends ComponentProps<typeof ProductImageSwiper> {
   hasVipBadge: boolean;
   isActiveScene: () => boolean;
   children: ReactNode;
@@ -29,17 +28,16 @@ function VoucherHeading() {
 
 /** On phones the pictures scroll away with the page; on tablets they stay beside it. */
 export function ProductPanes({
-  swiper,
-  isVoucher,
   hasVipBadge,
   isActiveScene,
   children,
+  ...swiper
 }: ProductPanesProps) {
   const table = ProductDetailStyleFactory.getStyle();
   const { isTablet } = GridLayout;
   const pictures = (
     <>
-      {swiper}
+      <ProductImageSwiper {...swiper} />
       {hasVipBadge && <VipExclusiveBadge extraStyles={table.vipBadge} />}
     </>
   );
@@ -50,7 +48,7 @@ export function ProductPanes({
       showsVerticalScrollIndicator={false}
       contentContainerStyle={table.scrollContent}
     >
-      {isVoucher && <VoucherHeading />}
+      {swiper.isVoucher && <VoucherHeading />}
       {!isTablet && <View>{pictures}</View>}
       {children}
     </AwareKbScrollView>

@@ -19,7 +19,12 @@ export interface ProductPageState extends PageSelection {
   isOpenCart: boolean;
   isOpenOffer: boolean;
   /** Each operation replaces all of them with its own. */
-  errors: { makeOfferError?: ApiError; cartError?: ApiError; sizeError?: string };
+  errors: {
+    makeOfferError?: ApiError;
+    cartError?: ApiError;
+    footerError?: ApiError;
+    sizeError?: string;
+  };
   isShowCtaSpinner: boolean;
   /** The last change of the bag was an update, not an add. */
   isUpdateAction: boolean;

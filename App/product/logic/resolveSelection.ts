@@ -51,6 +51,12 @@ export function getWishlistSize(wishlist: SelectionInputs['wishlist'], productId
   return item?.VariantId || getEntries(item?.Variants).find(({ Selected }) => Selected)?.VariantId;
 }
 
+/** The position of the e-gift card's value that is this product, if there is one. */
+export function findValueIndex({ variants }: ProductViewData, productId: Identifier) {
+  const index = variants.findLastIndex(({ ProductId }) => isSameId(ProductId, productId));
+  return index === NO_INDEX ? undefined : index;
+}
+
 const getDefaultPrice = ({ viewData }: SelectionInputs) => getNumber(viewData.Price);
 
 function findInCartVariants(inputs: SelectionInputs, index: number) {

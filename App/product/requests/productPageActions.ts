@@ -1,8 +1,9 @@
-import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
+import { ANALYTICS_EVENTS, ANALYTICS_PAGE } from '../../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { parseContent } from '../../core/api/parseContent';
 import { getText } from '../../core/common/getText';
 import { inBackground } from '../../core/common/inBackground';
+import { ProductDetailMode } from '../../core/common/ProductDetailMode';
 import type { Identifier } from '../../core/common/types/Identifier';
 import { CartActions } from '../../core/store/CartActions';
 import { FeatureFlags } from '../../core/store/FeatureFlags';
@@ -41,6 +42,25 @@ export function loadViewData(
     inBackground(dispatch(SellBackActions.ActionCreator.getSellBackPromotion()));
     return viewData;
   };
+}
+
+/** The e-gift card's page counts as no visit to a product. */
+export function reportVisit(
+  viewData: ProductViewData,
+  screenMode: ProductDetailMode,
+): AppThunk<void> {
+  return (_dispatch, getState) => {
+    if (screenMode !== ProductDetailMode.PD_MODE_VOUCHER) {
+      const { profile, cart } = getState();
+      const report = { profile, product: { ...viewData }, cart, screenMode };
+      AnalyticsManager.send(ANALYTICS_EVENTS.PRODUCT_DETAIL, report);
+    }
+  };
+}
+
+export function reportPromotionPress(): void {
+  const extraProps = { pageType: ANALYTICS_PAGE.PRODUCT_DETAIL.TYPE };
+  AnalyticsManager.send(ANALYTICS_EVENTS.CTA_SB_PROMO_LINER, { extraProps });
 }
 
 /** The banks' plans, or the provider's estimate where its calculator is switched on. */

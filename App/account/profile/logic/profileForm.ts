@@ -6,6 +6,7 @@ import type { Profile, ProfileViewData } from '../../../core/common/types/Profil
 import { clientValidation } from '../../../core/utils/validation';
 import { labelsOf } from '../../../localisation/LabelStore';
 import { getFirstPhoneCountry, type PhoneCountryChoice } from '../../logic/phoneCountries';
+import { APOLOGY_CODE } from '../../logic/readErrors';
 
 export interface ProfileForm extends Pick<
   ProfileViewData,
@@ -31,6 +32,22 @@ export const ProfileField = {
   lastname: 'profile.LastName',
   dateOfBirth: 'profile.DateOfBirth',
 } as const;
+
+/** The server takes a new number only with the code that it has just sent there. */
+export const NUMBER_NEEDS_CODE = 'PRO-1042';
+
+export const isShownInBox = (error?: ApiErrorEntry) =>
+  error?.Code === 'PRO-1041' || error?.Code === APOLOGY_CODE;
+
+/** What neither a field, the box nor the code's screen would tell. */
+export function findUnplacedMessages(errors: ApiErrorEntry[]): string {
+  if (isShownInBox(errors[0]) || errors[0]?.Code === NUMBER_NEEDS_CODE) {
+    return '';
+  }
+  const fields: unknown[] = Object.values(ProfileField);
+  const unplaced = errors.filter(({ Field }) => !fields.includes(Field));
+  return unplaced.map(({ Message }) => Message).join('\n');
+}
 
 export const getEditLabel = labelsOf('editProfileScreen-');
 

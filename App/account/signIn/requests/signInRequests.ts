@@ -6,7 +6,6 @@ import { UserActions } from '../../../core/store/UserActions';
 import { formatPhoneNumber } from '../../../core/utils/validation';
 import { SignInMethod, type SignInMethodCode } from '../../logic/SignInMethod';
 import { SIGN_IN_STEPS } from '../../requests/dispatchLoggedInAction';
-import { sendVerificationEmail } from '../../requests/sendVerificationEmail';
 import type { LoginData, SignUpData } from '../logic/loginForms';
 import { readAppleIdentity } from '../logic/readAppleIdentity';
 import { getInviteCode } from '../logic/signInRules';
@@ -39,12 +38,12 @@ export function signInWithApple(): AppThunk<Promise<void>> {
   };
 }
 
-/** Registers and signs in. Gives the address of the verification e-mail, or null if none went out. */
+/** Registers and signs in. */
 export function registerByEmail(
   { firstName, lastName, email, password }: SignUpData,
   countryCode: string | undefined,
   wantsOffers: boolean,
-): AppThunk<Promise<string | null>> {
+): AppThunk<Promise<void>> {
   return async (dispatch) => {
     const withoutPhone = [null, null, null, null] as const;
     await dispatch(
@@ -60,6 +59,5 @@ export function registerByEmail(
         ...SIGN_IN_STEPS,
       ),
     );
-    return sendVerificationEmail(email).catch(() => null);
   };
 }
