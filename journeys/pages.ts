@@ -2,7 +2,13 @@ import type { Locator, Page } from 'playwright-core';
 import type { Account } from '../marketplace/state';
 import * as accountSteps from './accountSteps';
 import { fillBag, fillBagWithCoupon, GUARANTEED, WITH_UNPAID_ORDER } from './bagSteps';
-import { chooseSavedCard, enterAddress, enterEmail, openAddresses, reviewOrder } from './checkoutSteps';
+import {
+  chooseSavedCard,
+  enterAddress,
+  enterEmail,
+  openAddresses,
+  reviewOrder,
+} from './checkoutSteps';
 import * as consignment from './consignmentSteps';
 import * as finding from './findingSteps';
 import { callApi, createMember, type Member, openApp, PHONE, TABLET } from './openApp';

@@ -213,7 +213,9 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
   /** The heart and the quote have no sheet to tell of their failure: the button bar does. */
   private watch = (request: Promise<unknown>) => {
     this.setState(({ errors }) => ({ errors: { ...errors, footerError: undefined } }));
-    request.catch((failure) => this.setState({ errors: { footerError: getUntoldFailure(failure) } }));
+    request.catch((failure) =>
+      this.setState({ errors: { footerError: getUntoldFailure(failure) } }),
+    );
   };
 
   private openCart = () => {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { labelsOf } from '../../localisation/LabelStore';
 import { CvnText } from '../../ui/text/CvnText';
-import { getProductLabel } from '../logic/getProductLabel';
 import { ProductViewPromoStyleFactory } from './ProductViewPromoStyleFactory';
 
 /** On the product's page: one line. */
@@ -22,14 +22,15 @@ export function ProductViewPromo({
   promoCode,
 }: ProductViewPromoProps) {
   const table = ProductViewPromoStyleFactory.getStyle();
+  const getLabel = labelsOf('productDetailScreen-');
   const isInList = mode === MODE_PDL;
   const look = isInList ? table.list : table.page;
   return (
     <View style={look.styles}>
       <CvnText style={look.text}>
-        {`${getProductLabel('extra')} ${discountAmount}% ${getProductLabel('off')}`}
+        {`${getLabel('extra')} ${discountAmount}% ${getLabel('off')}`}
         {isInList ? '\n' : <CvnText style={table.page.divider}> | </CvnText>}
-        {getProductLabel('useCode')} <CvnText style={table.code}>{promoCode}</CvnText>
+        {getLabel('useCode')} <CvnText style={table.code}>{promoCode}</CvnText>
       </CvnText>
     </View>
   );

@@ -12,9 +12,7 @@ import { getProfileLabel } from '../logic/getProfileLabel';
 function tellFailure(failure: unknown) {
   const text = getUntoldText(failure);
   if (text) {
-    showAlert(getProfileLabel('language'), text, [
-      { text: getProfileLabel('ok') },
-    ]);
+    showAlert(getProfileLabel('language'), text, [{ text: getProfileLabel('ok') }]);
   }
 }
 

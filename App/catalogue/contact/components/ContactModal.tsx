@@ -21,7 +21,7 @@ import { labelsOf, LabelStore } from '../../../localisation/LabelStore';
 import type { ModalFrame } from '../../../shell/screen/calculateModalHeightWhenKeyboardUp';
 import { FitViewHeightWithKeyboardUp } from '../../../shell/screen/FitViewHeightWithKeyboardUp';
 import type { SceneProps } from '../../../shell/screen/SceneProps';
-import { getUntoldFailure } from '../../../ui/boxes/failureMessages';
+import { getSheetFailure } from '../../../ui/boxes/failureMessages';
 import { ModalBox } from '../../../ui/boxes/ModalBox';
 import { ActionBar } from '../../../ui/buttons/ActionBar';
 import { CvnPhoneNumber } from '../../../ui/inputs/CvnPhoneNumber';
@@ -137,7 +137,7 @@ class ContactForm extends FitViewHeightWithKeyboardUp<ContactModalProps, Contact
     try {
       await (isViewing ? this.requestPrivateView() : this.sendMessage());
     } catch (failure) {
-      this.setState({ isSending: false, error: getUntoldFailure(failure) });
+      this.setState({ isSending: false, error: getSheetFailure(failure) });
       return;
     }
     this.setState({ isSending: false, message: '', contactNumber: null }, () => {
