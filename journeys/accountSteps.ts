@@ -90,6 +90,8 @@ export async function fillPasswordToLink(page: Page) {
   const link = await fillAddressToLink(page);
   await link.click();
   await page.getByRole('textbox', { name: 'Password', exact: true }).fill('corvane');
+  // The same button has just checked the address, and nothing shows when its lock ends.
+  await page.waitForTimeout(2000);
   return link;
 }
 

@@ -178,22 +178,22 @@ class Profile extends FormScreen<ProfileProps, ProfileState>('profile') {
 
   private _getAffilateProgramContent = oneAtATime(async () => {
     const { profile, navigator } = this.props;
-    const finish = () => this.setState({ isFetchingAffiliateContent: false });
     this.setState({ isFetchingAffiliateContent: true });
-    try {
-      const page = await AffiliateContentService.htmlContent(
-        profile?.CorvaneLanguage,
-        profile?.CountryIsoCode,
-      );
-      finish();
-      if (this._isOnTop()) {
-        navigator.go({ name: 'browseScreen', title: page.Url, html: page.Html });
-      }
-    } catch {
+    const page = await AffiliateContentService.htmlContent(
+      profile?.CorvaneLanguage,
+      profile?.CountryIsoCode,
+    ).catch(() => null);
+    this.setState({ isFetchingAffiliateContent: false });
+    if (!this._isOnTop()) {
+      return;
+    }
+    if (page) {
+      navigator.go({ name: 'browseScreen', title: page.Url, html: page.Html });
+    } else {
       showAlert(
         getProfileLabel('AffiliateProgram'),
         getProfileLabel('AffiliateNotAvailable'),
-        [{ text: getProfileLabel('ok'), onPress: finish }],
+        [{ text: getProfileLabel('ok') }],
         { cancelable: false },
       );
     }
