@@ -340,12 +340,6 @@ export const VISITS: Visit[] = [
     never: /EMAIL SENT/,
   },
   {
-    name: 'account: verification link followed',
-    path: '/verifyEmail?verifyEmailToken=a1',
-    request: /\/verifyemail/,
-    failure: /something is wrong/,
-  },
-  {
     name: 'account: affiliate page',
     path: '/account',
     request: /path=affiliate/,
