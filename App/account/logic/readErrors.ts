@@ -17,7 +17,7 @@ export function readErrors(failure: unknown): ApiErrorEntry[] {
 /** The code of an entry that is shown whichever codes and fields its form listens for. */
 export const APOLOGY_CODE = 'Apology';
 
-function buildApology(): ApiErrorEntry[] {
+export function buildApology(): ApiErrorEntry[] {
   return [{ Code: APOLOGY_CODE, Message: LabelStore.getLabelWithKey('common-error500') }];
 }
 
