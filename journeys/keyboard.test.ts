@@ -55,3 +55,17 @@ test('from a tab to a product and back, without a finger', async () => {
   assert.deepEqual(errors, []);
   await close();
 });
+
+test('a sheet whose field takes the focus at once gives it back as well', async () => {
+  const { page, close } = await openApp({
+    member: await createMember(),
+    path: '/productId/1200209',
+  });
+  const opener = findButtons(page, 'MAKE OFFER');
+  await opener.press('Enter');
+  await waitForFocus(page.getByRole('dialog').getByRole('textbox'));
+  await page.keyboard.press('Escape');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await waitForFocus(opener);
+  await close();
+});

@@ -8,6 +8,12 @@ const boxes: HTMLElement[] = [];
 /** Where the focus was before each box, nearest first: a spinner may have come in between. */
 const waysBack = new WeakMap<HTMLElement, HTMLElement[]>();
 
+/** A box's own field may have taken the focus before the box is asked to. */
+let focusCameFrom: EventTarget | null = null;
+document.addEventListener('focusin', ({ relatedTarget }) => {
+  focusCameFrom = relatedTarget;
+});
+
 /** A screen that another one covers keeps its boxes open, hidden with it. */
 const isVisible = (element: HTMLElement) => getComputedStyle(element).visibility === 'visible';
 
@@ -47,11 +53,13 @@ export function keepFocusInside(view: View | null, onEscape: () => void): () => 
   if (!box) {
     return () => {};
   }
-  const previous = document.activeElement as HTMLElement | null;
+  const hasFocus = box.contains(document.activeElement);
+  const before = hasFocus ? focusCameFrom : document.activeElement;
+  const previous = before instanceof HTMLElement ? before : null;
   const opener = boxes.findLast((other) => other.contains(previous));
   const wayBack = [previous ?? [], (opener && waysBack.get(opener)) ?? []].flat();
   waysBack.set(box, wayBack);
-  if (!box.contains(previous)) {
+  if (!hasFocus) {
     box.focus({ preventScroll: true });
   }
 
