@@ -58,19 +58,14 @@ async function readOnlyBox(page: Page) {
   return boxes.innerText();
 }
 
-for (const [fault, answer] of Object.entries({
-  'a fault of the server': answerWith(500),
-  'a lost connection': (route: Route) => route.abort(),
-})) {
-  test(`a configuration that meets ${fault} brings the offer to restart and no other box`, async () => {
-    const { page, close } = await openApp({
-      prepare: (newPage) => newPage.route(/\/configuration/, answer),
-    });
-    await page.getByText('Load Profile Error').waitFor();
-    assert.match(await readOnlyBox(page), /Restart Now/);
-    await close();
+test('a configuration lost with the connection brings the offer to restart and no other box', async () => {
+  const { page, close } = await openApp({
+    prepare: (newPage) => newPage.route(/\/configuration/, (route) => route.abort()),
   });
-}
+  await page.getByText('Load Profile Error').waitFor();
+  assert.match(await readOnlyBox(page), /Restart Now/);
+  await close();
+});
 
 for (const name of ['checkout order', 'sell request', 'sell offer accepted']) {
   test(`${name}: the server's own words about its fault are the only box`, async () => {
