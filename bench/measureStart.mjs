@@ -31,15 +31,17 @@ export async function measureStart(browser, address, isContentVisible) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   const scripts = [];
-  page.on('response', (response) => {
+  const keepScript = (response) => {
     if (response.request().resourceType() === 'script') {
       scripts.push(response.body());
     }
-  });
+  };
+  page.on('response', keepScript);
   await page.addInitScript({ content: `window.isContentVisible = ${isContentVisible}` });
   await page.addInitScript(watchStart);
   await page.goto(address);
   const result = await page.waitForFunction(() => window.start);
+  page.off('response', keepScript);
   const { time, longestBlock } = await result.jsonValue();
   const bytes = (await Promise.all(scripts)).reduce((sum, { length }) => sum + length, 0);
   await context.close();
