@@ -33,6 +33,8 @@ interface CarouselProps {
   prevButton?: ReactNode;
   nextButton?: ReactNode;
   ctrlButtonStyle?: StyleProp<ViewStyle>;
+  /** For pages without links: the keyboard turns them once it can stop there. */
+  isFocusable?: boolean;
   children: ReactNode;
 }
 
@@ -156,6 +158,7 @@ export class Carousel extends Component<CarouselProps, CarouselState> {
         <Animated.View style={{ opacity: this.opacity }}>
           <ScrollView
             ref={this.scrollView}
+            tabIndex={this.props.isFocusable ? 0 : undefined}
             horizontal
             pagingEnabled
             showsHorizontalScrollIndicator={false}

@@ -27,7 +27,7 @@ export function RedeemModal({ step, onConfirm, onRedeem, onCancel }: RedeemModal
   const { redeem } = ReferralStyleFactory.getStyle();
   const label = (name: string) => getGiftingLabel('redeemModalRequest' + name, 0);
   const renderButton = (name: string, onPress: () => void, fill?: StyleProp<ViewStyle>) => (
-    <TouchSurface key={name} style={[tabBarCell.styles, fill]} role="button" onPress={onPress}>
+    <TouchSurface style={[tabBarCell.styles, fill]} role="button" onPress={onPress}>
       <CvnText style={fill ? tabBarCellText.active.styles : tabBarCellText.styles}>
         {label(name)}
       </CvnText>
@@ -55,12 +55,11 @@ export function RedeemModal({ step, onConfirm, onRedeem, onCancel }: RedeemModal
       // The box's own button would close it between the steps.
       buttonComponent={
         <View style={[tabBar.styles, redeem.bar]} pointerEvents={isGuarded ? 'none' : 'auto'}>
+          {/* CONFIRM turns into NO, so that the keyboard's focus stays in the box. */}
           {isLastStep
-            ? [
-                renderButton('ConfirmationActionLeft', onCancel),
-                renderButton('ConfirmationActionRight', onRedeem, redeem.yes),
-              ]
+            ? renderButton('ConfirmationActionLeft', onCancel)
             : renderButton('Action', confirm, tabBarCell.active.styles)}
+          {isLastStep && renderButton('ConfirmationActionRight', onRedeem, redeem.yes)}
         </View>
       }
     />

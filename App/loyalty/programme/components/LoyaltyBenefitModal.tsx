@@ -78,7 +78,7 @@ export function LoyaltyBenefitModal({
         </CvnText>
         <CloseButton style={modal.close} onPress={onCloseButtonPress} />
       </View>
-      <ScrollView contentContainerStyle={modal.body}>
+      <ScrollView contentContainerStyle={modal.body} tabIndex={0}>
         <CvnText style={text.modal.sectionTitle}>{info.SectionTitle}</CvnText>
         {info.Descriptions.map(({ Display, Commissions }, index) => (
           <Fragment key={index}>

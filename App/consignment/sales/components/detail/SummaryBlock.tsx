@@ -17,7 +17,7 @@ function ItemPictures({ images }: { images: string[] }) {
   return (
     <View style={picture}>
       {pictures.length > 1 ? (
-        <Carousel {...picture} autoplay={false} dotsBottom={2}>
+        <Carousel {...picture} autoplay={false} dotsBottom={2} isFocusable>
           {pictures}
         </Carousel>
       ) : (

@@ -3,6 +3,7 @@ import { ActivityIndicator, Keyboard, TextInput, View } from 'react-native';
 import { getText } from '../../../../core/common/getText';
 import { Colors } from '../../../../core/common/styleTokens';
 import type { AppDispatch } from '../../../../core/store/types';
+import { getAccessibilityLabel } from '../../../../localisation/accessibilityLabels';
 import { LabelStore } from '../../../../localisation/LabelStore';
 import { AwareKbScrollView } from '../../../../ui/scrolling/AwareKbScrollView';
 import { CvnText } from '../../../../ui/text/CvnText';
@@ -118,7 +119,11 @@ export class SalesChangePriceContent extends Component<
           }
           takeBackValue={
             isCalculating ? (
-              <ActivityIndicator size="small" color={Colors.grey.color} />
+              <ActivityIndicator
+                size="small"
+                color={Colors.grey.color}
+                accessibilityLabel={getAccessibilityLabel('loading')}
+              />
             ) : (
               <CvnText style={table.value}>{formatAmount(currencyCode, takeBackValue)}</CvnText>
             )
