@@ -28,7 +28,7 @@ const base = {
   faceTitle: { ...title, lineHeight: 24, width: 190 },
   largeFaceTitle: { ...title, ...Texts.Lato_22_900, lineHeight: 28, width: 150 },
   historyTitle: { ...title, marginTop: 28, marginBottom: -14 },
-  rules: { ...text, maxWidth: 350, marginHorizontal: 15 },
+  rules: { ...text, maxWidth: 310, marginHorizontal: 15 },
   paragraph: { ...text, maxWidth: 520, marginTop: 28, marginHorizontal: 24 },
   emphasis: { ...Texts.Lato_14_900, color: GameColors.accent },
   rounds: { position: 'relative', marginTop: 20 },

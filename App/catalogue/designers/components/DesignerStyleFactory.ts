@@ -40,6 +40,8 @@ const base = {
       pointerEvents: 'box-none',
     },
     letter: { minWidth: 24, paddingLeft: 8, paddingRight: 2, paddingVertical: 1 },
+    /** It reaches into the rows, whose lines would strike it out. */
+    _word: { ...Colors._white, alignSelf: 'stretch', alignItems: 'flex-end', paddingRight: 8 },
     text: { ...Texts.Lato_11_400, ...Colors.grey, lineHeight: 14, textAlign: 'center' },
   },
   letterBar: {

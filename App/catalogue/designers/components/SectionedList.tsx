@@ -58,7 +58,7 @@ export class SectionedList<Row> extends Component<SectionedListProps<Row>> {
           {headers.map(({ title, offset }) => (
             <TouchSurface
               key={title}
-              style={sideIndex.letter}
+              style={[sideIndex.letter, title.length > 1 && sideIndex._word]}
               onPress={() => this.list.current?.scrollToOffset({ offset, animated: false })}
               role="button"
             >
