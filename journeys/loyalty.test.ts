@@ -21,7 +21,7 @@ test('a guest looks through the tiers and the questions on a phone', async () =>
   await see('23% in place of 25%');
   await press('Close');
 
-  await press('To find out more, view our FAQs');
+  await app.page.getByRole('link', { name: 'To find out more, view our FAQs' }).click();
   await app.page.getByText(QUESTION).click();
   await see(ANSWER);
   assert.deepEqual(app.errors, []);

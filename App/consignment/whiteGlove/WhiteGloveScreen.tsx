@@ -17,10 +17,10 @@ import { Screen } from '../../shell/screen/Screen';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
 import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
+import { FaqRow } from './components/FaqRow';
 import {
   BrandsWeAccept,
   CommissionSneakPeek,
-  FaqRow,
   LandingHeader,
   PopularItem,
   RecentlySold,
@@ -90,6 +90,7 @@ class WhiteGlove extends Screen<ScreenProps<'whiteGlove', typeof select>>('white
   private renderSections(landing: WhiteGloveLandingData) {
     const { navigator, recentlySoldItems } = this.props;
     const { isCanSubmit, contactwa6, buttonText6 } = landing;
+    const table = WhiteGloveScreenStyleFactory.getStyle();
     const contact = !!isCanSubmit && (
       <WhiteGloveLineOrWaCompact
         contactWaText={contactwa6}
@@ -99,7 +100,7 @@ class WhiteGlove extends Screen<ScreenProps<'whiteGlove', typeof select>>('white
       />
     );
     return (
-      <View style={WhiteGloveScreenStyleFactory.getStyle().sections}>
+      <View style={table.sections}>
         <LandingHeader contact={contact} />
         <SellFlow landing={landing} />
         <PopularItem landing={landing} contact={contact} />
@@ -116,7 +117,9 @@ class WhiteGlove extends Screen<ScreenProps<'whiteGlove', typeof select>>('white
         )}
         {recentlySoldItems && <RecentlySold items={recentlySoldItems} />}
         <BrandsWeAccept landing={landing} onSeeAll={this.openBrands} />
-        <FaqRow onPress={this.openFaq} />
+        <View style={table.faq}>
+          <FaqRow onPress={this.openFaq} />
+        </View>
       </View>
     );
   }

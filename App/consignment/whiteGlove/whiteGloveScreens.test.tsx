@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
+import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ApiClient } from '../../core/api/ApiClient';
 import { GridLayout } from '../../core/common/GridLayout';
 import type { ApiError } from '../../core/common/types/ApiError';
@@ -52,6 +54,20 @@ describe('the landing page', () => {
       expect(requests).toEqual([]);
     },
   );
+
+  test.each([0, 2])('start button %i reports itself once, and opens the form', (position) => {
+    const send = jest.spyOn(AnalyticsManager, 'send');
+    const { getRoutes } = renderScreen(WhiteGloveScreen, { name: 'whiteGlove' }, createStore('SG'));
+    fireEvent.press(screen.getAllByText('START SELLING')[position]);
+    expect(send.mock.calls).toEqual([
+      [ANALYTICS_EVENTS.SELL_WHITEGLOVE],
+      [
+        ANALYTICS_EVENTS.CTA_SELL_SERVICES,
+        { extraProps: { mobileLink: 'white-glove-brands', destination: 'WG-Brands' } },
+      ],
+    ]);
+    expect(getRoutes().at(-1)).toMatchObject({ name: 'whiteGloveForm' });
+  });
 
   test.each([
     ['MY', 1],

@@ -55,6 +55,21 @@ const base = {
     dividerLine: GridLayout.isTablet ? { width: 130 } : { flex: 1 },
     button: GridLayout.isTablet ? startButton : {},
   },
+  faqRow: {
+    styles: {
+      ...Colors._white,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingVertical: 15,
+      paddingHorizontal: 20,
+      gap: 15,
+    },
+    picture: { width: 50, height: 50 },
+    _phoneText: { flex: 1 },
+    link: { ...Colors.gold, ...Texts.Lato_14_900 },
+    arrow: { width: 10, height: 10 },
+  },
   faq: {
     title: { ...bold, letterSpacing: 0, paddingVertical: 12 },
     titleColumn: { flex: 1 },

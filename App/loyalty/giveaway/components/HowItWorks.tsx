@@ -1,6 +1,5 @@
 import { Image, type LayoutChangeEvent, View } from 'react-native';
-import { GridLayout } from '../../../core/common/GridLayout';
-import { TouchSurface } from '../../../ui/buttons/TouchSurface';
+import { FaqRow } from '../../../consignment/whiteGlove/components/FaqRow';
 import { CvnText } from '../../../ui/text/CvnText';
 import { SeparatorBand } from '../../components/SeparatorBand';
 import { getGiftingLabel, getReferralLabel } from '../logic/giveawayLabels';
@@ -12,7 +11,6 @@ const STEPS = [
   { name: 'howItWorksThree', icon: require('../../../res/images/mystery.png') },
 ];
 const FAQ = require('../../../res/images/f-a-q.png');
-const ARROW = require('../../../res/images/arrow-right.png');
 
 interface HowItWorksProps {
   initialReward: number;
@@ -37,14 +35,12 @@ export function HowItWorks({ initialReward, onOpenFaq, onLayout }: HowItWorksPro
         ))}
       </View>
       <SeparatorBand />
-      <TouchSurface style={table.faq.row} role="link" onPress={onOpenFaq}>
-        <Image source={FAQ} style={table.faq.icon} />
-        <CvnText style={table.faqText}>
-          {getReferralLabel('toFindOutMore')}
-          <CvnText style={table.faq.link}>{getReferralLabel('viewOurFaqs')}</CvnText>
-        </CvnText>
-        {!GridLayout.isTablet && <Image source={ARROW} style={table.faq.arrow} />}
-      </TouchSurface>
+      <FaqRow
+        picture={FAQ}
+        lead={getReferralLabel('toFindOutMore')}
+        linkText={getReferralLabel('viewOurFaqs')}
+        onPress={onOpenFaq}
+      />
       <SeparatorBand />
     </View>
   );

@@ -24,20 +24,6 @@ const base = {
   emptyHistory: Colors._white,
   stepIcon: { width: 50, height: 50, marginBottom: 4 },
   stepNote: smallPrint,
-  faq: {
-    row: {
-      ...Colors._white,
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'center',
-      gap: 10,
-      paddingHorizontal: 20,
-      paddingVertical: 10,
-    },
-    icon: { width: 50, height: 50 },
-    link: { ...Texts.Lato_14_900, ...Colors.gold },
-    arrow: { width: 10, height: 10 },
-  },
   redeem: {
     bar: { marginTop: 40 },
     yes: { ...Colors._red, borderBottomWidth: 0 },
@@ -57,7 +43,6 @@ export const ReferralStyleFactory = {
         : { height: 44 },
       steps: { ...base.block, flexDirection, gap: 28 },
       step: { alignItems: 'center', gap: 6, flex: isTablet ? 1 : undefined },
-      faqText: { ...text, textAlign: 'left', flex: isTablet ? undefined : 1 },
     } as const;
   },
 };

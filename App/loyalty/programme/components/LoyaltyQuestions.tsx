@@ -1,23 +1,18 @@
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import {
   FaqAccordion,
   type FaqData,
 } from '../../../consignment/whiteGlove/components/FaqAccordion';
+import { FaqRow } from '../../../consignment/whiteGlove/components/FaqRow';
 import { GridLayout } from '../../../core/common/GridLayout';
-import { labelsOf } from '../../../localisation/LabelStore';
-import { TouchSurface } from '../../../ui/buttons/TouchSurface';
+import { LabelStore } from '../../../localisation/LabelStore';
 import { CvnText } from '../../../ui/text/CvnText';
 import { LoyaltyStyleFactory } from './LoyaltyStyleFactory';
-
-const ICON = require('../../../res/images/sell-back-info-faq.png');
-const ARROW = require('../../../res/images/arrow-small-right.png');
 
 interface LoyaltyQuestionsProps {
   faqData: FaqData;
   onOpenFaq: () => void;
 }
-
-const label = labelsOf('LoyaltyScreen-');
 
 /** Tablets have room for the questions themselves; phones get a row that leads to them. */
 export function LoyaltyQuestions({ faqData, onOpenFaq }: LoyaltyQuestionsProps) {
@@ -27,7 +22,7 @@ export function LoyaltyQuestions({ faqData, onOpenFaq }: LoyaltyQuestionsProps) 
       <>
         <View style={faq.heading}>
           <CvnText style={text.heading} role="heading">
-            {label('faqs')}
+            {LabelStore.getLabelWithKey('LoyaltyScreen-faqs')}
           </CvnText>
         </View>
         <View style={faq.inset}>
@@ -36,14 +31,5 @@ export function LoyaltyQuestions({ faqData, onOpenFaq }: LoyaltyQuestionsProps) 
       </>
     );
   }
-  return (
-    <TouchSurface style={faq.row} role="button" onPress={onOpenFaq}>
-      <Image source={ICON} style={faq.icon} />
-      <CvnText style={text.faq}>
-        {`${label('findMore')}, `}
-        <CvnText style={[text._bold, text._gold]}>{label('viewFAQ')}</CvnText>
-      </CvnText>
-      <Image source={ARROW} style={faq.arrow} />
-    </TouchSurface>
-  );
+  return <FaqRow onPress={onOpenFaq} />;
 }

@@ -56,9 +56,6 @@ const base = {
     _tablet: { width: 300, alignSelf: 'center' },
   },
   faq: {
-    row: { ...row, gap: 14, minHeight: 60, paddingHorizontal: 20 },
-    icon: { width: 25, height: 25 },
-    arrow: { width: 10, height: 10 },
     heading: { ...Shapes.bottomGreyBorder, ...centred, height: 50 },
     inset: { marginHorizontal: 160, marginBottom: 20 },
   },
@@ -83,7 +80,6 @@ const base = {
     },
     tabContent: { styles: { ...Texts.Lato_14_400, flexShrink: 1 }, ...litOrNot },
     heading: { ...Texts.Lato_14_900, ...Colors.black, letterSpacing: 1 },
-    faq: { ...body, flex: 1 },
     modal: {
       title: { ...Texts.Lato_14_900, ...Colors.black, letterSpacing: 1, textAlign: 'center' },
       sectionTitle: { ...body, ...Texts.Lato_14_900 },
@@ -92,7 +88,6 @@ const base = {
       term: { ...Texts.Lato_12_400, ...Colors.grey, lineHeight: 18 },
     },
     _bold: { fontWeight: '900' },
-    _gold: Colors.gold,
     _italic: { fontStyle: 'italic' },
   },
 } as const;

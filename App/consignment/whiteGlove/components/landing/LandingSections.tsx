@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { getEntries } from '../../../../core/common/getEntries';
 import { getText } from '../../../../core/common/getText';
 import { GridLayout } from '../../../../core/common/GridLayout';
@@ -7,7 +7,6 @@ import type { RecentlySoldItem } from '../../../../core/common/types/Product';
 import type { WhiteGloveLandingData } from '../../../../core/common/types/SellLanding';
 import { LabelStore } from '../../../../localisation/LabelStore';
 import { CvnCtaButton } from '../../../../ui/buttons/CvnCtaButton';
-import { TouchSurface } from '../../../../ui/buttons/TouchSurface';
 import { TabPager } from '../../../../ui/paging/TabPager';
 import { PlaceholderImage } from '../../../../ui/pictures/PlaceholderImage';
 import { CvnText } from '../../../../ui/text/CvnText';
@@ -18,9 +17,6 @@ import { WhiteGloveCommonStyleFactory } from '../WhiteGloveCommonStyleFactory';
 import { CommissionCard } from './CommissionCard';
 import { RecentlySoldCard } from './RecentlySoldCard';
 import { WhiteGloveScreenStyleFactory } from './WhiteGloveScreenStyleFactory';
-
-const FAQ_PICTURE = require('../../../../res/images/sell-back-info-faq.png');
-const ARROW = require('../../../../res/images/arrow-small-right.png');
 
 interface SectionProps {
   landing: WhiteGloveLandingData;
@@ -193,30 +189,5 @@ export function BrandsWeAccept({ landing, onSeeAll }: SectionProps & { onSeeAll:
         onPress={onSeeAll}
       />
     </Section>
-  );
-}
-
-/** On phones the whole row is the link, on tablets only its last words. */
-export function FaqRow({ onPress }: { onPress: () => void }) {
-  const { faq } = WhiteGloveScreenStyleFactory.getStyle();
-  const link = { role: 'link', onPress } as const;
-  const content = (
-    <>
-      <Image source={FAQ_PICTURE} style={faq.picture} />
-      <CvnText style={[WhiteGloveCommonStyleFactory.getStyle().text.body, faq.text]}>
-        {LabelStore.getLabelWithKey('LoyaltyScreen-findMore') + ', '}
-        <CvnText style={faq.link} {...(GridLayout.isTablet && link)}>
-          {LabelStore.getLabelWithKey('LoyaltyScreen-viewFAQ')}
-        </CvnText>
-      </CvnText>
-    </>
-  );
-  return GridLayout.isTablet ? (
-    <View style={faq.styles}>{content}</View>
-  ) : (
-    <TouchSurface style={faq.styles} {...link}>
-      {content}
-      <Image source={ARROW} style={faq.arrow} />
-    </TouchSurface>
   );
 }

@@ -32,21 +32,7 @@ const base = {
   brandsButton: isTablet
     ? ({ width: 240, height: 33, alignSelf: 'center' } as const)
     : { marginHorizontal: 20 },
-  faq: {
-    styles: {
-      ...box,
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'center',
-      paddingVertical: 15,
-      paddingHorizontal: 20,
-      gap: 15,
-    },
-    picture: { width: 50, height: 50 },
-    text: isTablet ? {} : { flex: 1 },
-    link: { ...Colors.gold, ...Texts.Lato_14_900 },
-    arrow: { width: 10, height: 10 },
-  },
+  faq: Shapes.topBottomGreyBorder,
 } as const;
 
 export const WhiteGloveScreenStyleFactory = {
