@@ -90,6 +90,20 @@ test('a shop that could not load does so when its tab is tapped again', async ()
   await close();
 });
 
+test('a list that asks for a sign-in does not ask again when that is closed', async () => {
+  const { page, getRequests, openTab, close } = await openApp({
+    path: '/bags',
+    prepare: (opened) => opened.route(/browse/, answerWith(401)),
+  });
+  await page.getByText(/Forgot Password/i).waitFor();
+  await page.goBack();
+  await page.getByText('SHOP SALE').click({ trial: true });
+  await openTab('Bag');
+  await page.getByText('SHOP SALE').waitFor({ state: 'hidden' });
+  assert.equal(getRequests().filter((sent) => sent.includes('browse')).length, 1);
+  await close();
+});
+
 test('an order that fails leaves the tab bar in reach, and the list comes back with it', async () => {
   const { page, openTab, close } = await openApp({
     path: '/bags',

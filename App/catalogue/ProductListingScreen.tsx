@@ -14,11 +14,8 @@ import { MainMenuModal } from '../shell/menu/MainMenuModal';
 import { NavBarFactory, type ScreenNavBar } from '../shell/bars/NavBarFactory';
 import { NavScene } from '../shell/screen/NavScene';
 import type { ScreenProps } from '../shell/screen/SceneProps';
-import { Screen } from '../shell/screen/Screen';
-import { FloatingButton } from './components/FloatingButton';
-import { ListingNotFoundView } from './components/ListingNotFoundView';
-import { ProductListBuilder } from './components/ProductListBuilder';
-import { FloatingButtonRule } from './logic/FloatingButtonRule';
+import type { ProductListBuilder } from './components/ProductListBuilder';
+import { ListingScreen } from './ListingScreen';
 import type { ListViewData } from './logic/ListViewData';
 
 const select = ({ cart, profile, wishlist, mainMenuList }: RootState) => ({
@@ -30,46 +27,22 @@ const select = ({ cart, profile, wishlist, mainMenuList }: RootState) => ({
 
 type ProductListingScreenProps = ScreenProps<'productListing', typeof select>;
 
-interface ProductListingScreenState {
-  focused: boolean;
-  error: boolean;
-  showButton: boolean;
-}
-
 /** The main parts of the catalogue: all products, the sale, new arrivals and so on. */
-class ProductListing extends Screen<ProductListingScreenProps, ProductListingScreenState>(
-  'productListing',
-) {
-  override state: ProductListingScreenState = { focused: false, error: false, showButton: false };
-
-  private list?: ProductListBuilder;
+class ProductListing extends ListingScreen<ProductListingScreenProps>('productListing') {
   private navBar?: ScreenNavBar;
   private mainMenu = createRef<MainMenuModal>();
-  private floatingButton = new FloatingButtonRule((showButton) => this.setState({ showButton }));
   private isReported = false;
-  /** A request failed, as opposed to a listing without products: it may work the next time. */
-  private canLoadAgain = false;
 
-  componentDidFocus() {
-    if (!this.state.focused) {
-      this.list = this.buildList();
-      this.setState({ focused: true });
-      return;
+  override componentDidFocus() {
+    if (this.state.focused) {
+      AnalyticsManager.send(ANALYTICS_EVENTS.PRODUCT_LISTING_DID_FOCUS, {
+        fetchOptions: this.props.fetchOptions,
+      });
+      if (Platform.OS === 'ios') {
+        this.list.hackScroll(this.list.floatingButton.offset);
+      }
     }
-    AnalyticsManager.send(ANALYTICS_EVENTS.PRODUCT_LISTING_DID_FOCUS, {
-      fetchOptions: this.props.fetchOptions,
-    });
-    if (this.canLoadAgain) {
-      this.canLoadAgain = false;
-      this.setState({ error: false });
-    } else if (Platform.OS === 'ios') {
-      this.list?.hackScroll(this.floatingButton.offset);
-    }
-  }
-
-  override componentWillUnmount() {
-    super.componentWillUnmount();
-    this.floatingButton.stop();
+    super.componentDidFocus();
   }
 
   /** The list goes to its top at once, and so the tab can go back to its root as well. */
@@ -77,29 +50,19 @@ class ProductListing extends Screen<ProductListingScreenProps, ProductListingScr
     if (GridLayout.isTablet) {
       super._scrollToTopWhenTabReselected();
     } else {
-      this.list?.listRef?.scrollTo({ offset: 0, animated: false });
+      this.list.listRef?.scrollTo({ offset: 0, animated: false });
     }
     return false;
   }
 
-  private buildList() {
-    const { navigator, showTab, fetchOptions, cart } = this.props;
-    return new ProductListBuilder()
+  configureList(list: ProductListBuilder) {
+    const { fetchOptions, cart } = this.props;
+    return list
       .setScrollable(false)
-      .setNavigator(navigator)
-      .setTabVisibility(showTab)
       .setFetchOptions(fetchOptions)
-      .setFloatingButton(this.floatingButton)
-      .setFetchErrorCallback(this.handleError)
       .setFetchCompletedCallback(this.handleCompleted)
-      .setAnalyticsData({ title: this.getTitle(), cart })
-      .build();
+      .setAnalyticsData({ title: this.getTitle(), cart });
   }
-
-  private handleError = (failure?: unknown) => {
-    this.canLoadAgain = failure !== undefined;
-    this.setState({ error: true });
-  };
 
   private handleCompleted = ({ products }: ListViewData, { pageNumber }: FetchOptions) => {
     const { profile, wishlist, fetchOptions, dispatch } = this.props;
@@ -122,10 +85,6 @@ class ProductListing extends Screen<ProductListingScreenProps, ProductListingScr
       : customTitle;
   }
 
-  private scrollToTop = () => this.list?.scrollToTop(0);
-
-  private goHome = () => this.props.switchTab('home');
-
   private buildNavBar() {
     const { navigator } = this.props;
     return NavBarFactory.create('productListing', {
@@ -139,20 +98,15 @@ class ProductListing extends Screen<ProductListingScreenProps, ProductListingScr
   }
 
   override render() {
-    const { focused, error, showButton } = this.state;
+    const { focused, error } = this.state;
     this.navBar = this.buildNavBar();
     return (
       <NavScene ref={this.setNavScene} navBarBuilder={this.navBar}>
-        {focused && (error ? this.renderNotFound() : this.list?.getPage())}
+        {focused && (error ? this.renderNotFound() : this.list.getPage())}
         {!GridLayout.isTablet && this.renderMainMenu()}
-        {this.list?.getModals()}
-        {showButton && !error && <FloatingButton onPress={this.scrollToTop} />}
+        {this.list.getModals()}
       </NavScene>
     );
-  }
-
-  private renderNotFound() {
-    return <ListingNotFoundView navigator={this.props.navigator} onGoHome={this.goHome} />;
   }
 
   private renderMainMenu() {

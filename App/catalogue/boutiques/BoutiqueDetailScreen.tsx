@@ -11,13 +11,11 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
-import { FloatingButton } from '../components/FloatingButton';
 import { HeadedList } from '../components/HeadedList';
 import { ListingNotFoundView } from '../components/ListingNotFoundView';
 import { ProductListBuilder } from '../components/ProductListBuilder';
 import { ContactModal } from '../contact/components/ContactModal';
 import { ContactSuccessModal } from '../contact/components/ContactSuccessModal';
-import { FloatingButtonRule } from '../logic/FloatingButtonRule';
 import { BoutiqueItem } from './components/BoutiqueItem';
 import { buildBrandRoute } from './logic/boutiqueRoutes';
 import { BoutiqueActions } from './requests/BoutiqueActions';
@@ -31,29 +29,22 @@ interface BoutiqueDetailScreenState {
   boutique?: BoutiqueSummary;
   /** There is no such boutique, it has nothing to sell, or its products didn't come. */
   error: boolean;
-  showButton: boolean;
 }
 
 /** A boutique's card above its products. */
 class BoutiqueDetail extends Screen<BoutiqueDetailScreenProps, BoutiqueDetailScreenState>(
   'boutiqueDetail',
 ) {
-  override state: BoutiqueDetailScreenState = { focused: false, error: false, showButton: false };
+  override state: BoutiqueDetailScreenState = { focused: false, error: false };
 
   private list = new ProductListBuilder();
   private navBar?: ScreenNavBar;
   private contactModal = createRef<ContactModal>();
   private sentModal = createRef<ContactSuccessModal>();
-  private floatingButton = new FloatingButtonRule((showButton) => this.setState({ showButton }));
 
   componentDidFirstFocus() {
     this.setState({ focused: true });
     this.load().catch(this.handleError);
-  }
-
-  override componentWillUnmount() {
-    super.componentWillUnmount();
-    this.floatingButton.stop();
   }
 
   /** The products of this answer are for the report only: the list asks for its own. */
@@ -76,7 +67,7 @@ class BoutiqueDetail extends Screen<BoutiqueDetailScreenProps, BoutiqueDetailScr
       .setNavigator(navigator)
       .setTabVisibility(showTab)
       .setFetchOptions(fetchOptions ?? { path: boutiqueUrl, sortBy: 'Created', sortDesc: true })
-      .setFloatingButton(this.floatingButton)
+      .setFloatingButton()
       .setHeaded()
       .setFetchErrorCallback(this.handleError)
       .setAnalyticsData({ title: 'Boutique - ' + boutiqueName, cart })
@@ -103,7 +94,7 @@ class BoutiqueDetail extends Screen<BoutiqueDetailScreenProps, BoutiqueDetailScr
   }
 
   override render() {
-    const { boutique, error, showButton } = this.state;
+    const { boutique, error } = this.state;
     const { navigator, switchTab } = this.props;
     this.navBar = this.buildNavBar();
     return (
@@ -115,7 +106,7 @@ class BoutiqueDetail extends Screen<BoutiqueDetailScreenProps, BoutiqueDetailScr
         <LoadingIndicator visible={!boutique && !error} />
         {error && <ListingNotFoundView navigator={navigator} onGoHome={() => switchTab('home')} />}
         {boutique && !error && this.renderList(boutique)}
-        {showButton && !error && <FloatingButton onPress={() => this.list.scrollToTop(0)} />}
+        {!error && this.list.getFloatingButton()}
       </NavScene>
     );
   }
@@ -134,7 +125,11 @@ class BoutiqueDetail extends Screen<BoutiqueDetailScreenProps, BoutiqueDetailScr
       />
     );
     return (
-      <HeadedList head={card} bar={this.list.getRefineBar()} onPinChange={this.floatingButton.set}>
+      <HeadedList
+        head={card}
+        bar={this.list.getRefineBar()}
+        onPinChange={this.list.floatingButton.set}
+      >
         {this.list.getListView()}
       </HeadedList>
     );

@@ -10,12 +10,13 @@ import type { AlertModal } from '../../ui/boxes/AlertModal';
 import type { ScrollEvent } from '../../ui/scrolling/sceneScroll';
 import { DEFAULT_FETCH_OPTIONS } from '../logic/defaultFetchOptions';
 import type { FetchHelper } from '../logic/FetchHelper';
-import type { FloatingButtonRule } from '../logic/FloatingButtonRule';
+import { FloatingButtonRule } from '../logic/FloatingButtonRule';
 import type { ViewedProduct } from '../logic/ImpressionReporter';
 import type { ListViewData, RefineTerm } from '../logic/ListViewData';
 import { ProductFetchHelper } from '../logic/ProductFetchHelper';
 import { AddedToBagModal } from './AddedToBagModal';
 import { BottomModalType, type BottomModalKind } from './BottomModalType';
+import { RuledFloatingButton } from './FloatingButton';
 import { ListHead } from './HeadedList';
 import { ListBuilder } from './ListBuilder';
 import { ListNotice } from './ListNotice';
@@ -55,6 +56,8 @@ export class ProductListBuilder extends ListBuilder<FetchHelper<ListViewData>> {
   /** Without it the list reports neither impressions nor taps. */
   analyticsData?: ListAnalyticsData;
 
+  /** Hears of the list's scrolling only after `setFloatingButton`. */
+  readonly floatingButton = new FloatingButtonRule();
   refineBar: ReactElement | null = null;
   sortByModal: ReactElement | null = null;
   addToWishModal: ReactElement | null = null;
@@ -93,11 +96,11 @@ export class ProductListBuilder extends ListBuilder<FetchHelper<ListViewData>> {
   }
 
   /** The usual callbacks: the list pages by itself, and its scrolling decides on the button. */
-  setFloatingButton(rule: FloatingButtonRule): this {
+  setFloatingButton(): this {
     return this.setCallbacks({
       onEndReached: this.updateViewOnEndReached,
-      onScroll: rule.onScroll,
-      onViewProducts: rule.decide,
+      onScroll: this.floatingButton.onScroll,
+      onViewProducts: this.floatingButton.decide,
     });
   }
 
@@ -115,12 +118,17 @@ export class ProductListBuilder extends ListBuilder<FetchHelper<ListViewData>> {
     return drawAgain(this.refineBar);
   }
 
-  /** The refine bar with the list below it, for screens that have nothing between them. */
+  getFloatingButton() {
+    return <RuledFloatingButton rule={this.floatingButton} onPress={() => this.scrollToTop(0)} />;
+  }
+
+  /** The refine bar with the list and its button below it, for screens with nothing in between. */
   getPage(): ReactNode {
     return (
       <View style={{ flex: 1 }}>
         {this.getRefineBar()}
         {this.getListView()}
+        {this.getFloatingButton()}
       </View>
     );
   }

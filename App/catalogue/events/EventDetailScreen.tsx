@@ -10,11 +10,9 @@ import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { EventBanner, type EventBannerProps } from '../components/EventBanner';
-import { FloatingButton } from '../components/FloatingButton';
 import { HeadedList } from '../components/HeadedList';
 import { ListingNotFoundView } from '../components/ListingNotFoundView';
 import { ProductListBuilder } from '../components/ProductListBuilder';
-import { FloatingButtonRule } from '../logic/FloatingButtonRule';
 import type { ListViewData } from '../logic/ListViewData';
 
 const select = ({ cart }: RootState) => ({ cart });
@@ -26,7 +24,6 @@ interface EventDetailScreenState {
   /** The countdown runs only while it can be seen. */
   isActiveScene: boolean;
   error: boolean;
-  showButton: boolean;
 }
 
 /** A sale event's banner above its products. */
@@ -35,13 +32,11 @@ class EventDetail extends Screen<EventDetailScreenProps, EventDetailScreenState>
     focused: false,
     isActiveScene: true,
     error: false,
-    showButton: false,
   };
 
   private event = readEvent(this.props.event);
   private list = new ProductListBuilder();
   private navBar?: ScreenNavBar;
-  private floatingButton = new FloatingButtonRule((showButton) => this.setState({ showButton }));
   private isReported = false;
 
   componentDidFocus() {
@@ -55,11 +50,6 @@ class EventDetail extends Screen<EventDetailScreenProps, EventDetailScreenState>
     this.setState({ isActiveScene: false });
   }
 
-  override componentWillUnmount() {
-    super.componentWillUnmount();
-    this.floatingButton.stop();
-  }
-
   private buildList() {
     const { navigator, showTab, fetchOptions, cart } = this.props;
     const { Url, Title = '' } = this.event;
@@ -68,7 +58,7 @@ class EventDetail extends Screen<EventDetailScreenProps, EventDetailScreenState>
       .setTabVisibility(showTab)
       .setNavigator(navigator)
       .setFetchOptions(fetchOptions ?? { path: Url, sortBy: 'Created', sortDesc: true })
-      .setFloatingButton(this.floatingButton)
+      .setFloatingButton()
       .setFetchErrorCallback(() => this.setState({ error: true }))
       .setFetchCompletedCallback(this.handleCompleted)
       .setHeaded()
@@ -101,7 +91,7 @@ class EventDetail extends Screen<EventDetailScreenProps, EventDetailScreenState>
 
   override render() {
     const { navigator, switchTab } = this.props;
-    const { focused, error, showButton } = this.state;
+    const { focused, error } = this.state;
     this.navBar = this.buildNavBar();
     return (
       <NavScene
@@ -121,7 +111,7 @@ class EventDetail extends Screen<EventDetailScreenProps, EventDetailScreenState>
             {this.list.getListView()}
           </HeadedList>
         )}
-        {showButton && !error && <FloatingButton onPress={() => this.list.scrollToTop(0)} />}
+        {!error && this.list.getFloatingButton()}
       </NavScene>
     );
   }

@@ -4,16 +4,27 @@ import { REST_MS, type ScrollEvent } from '../../ui/scrolling/sceneScroll';
 const NEAR_TOP = 100;
 
 /**
- * Tells a screen when to show its floating button: once its list rests below its top. A list that
- * moves leaves the button as it is.
+ * Decides when the floating button shows: once its list rests below its top. A list that moves
+ * leaves the button as it is.
  */
 export class FloatingButtonRule {
   /** The list's last offset, for screens that bring it back there. */
   offset = 0;
   private isShown = false;
   private restTimer?: ReturnType<typeof setTimeout>;
+  private onChange?: () => void;
 
-  constructor(private show: (isShown: boolean) => void) {}
+  getIsShown = () => this.isShown;
+
+  /** For the one button that follows the rule. Its list goes with it, and comes back at its top. */
+  subscribe = (onChange: () => void) => {
+    this.onChange = onChange;
+    return () => {
+      clearTimeout(this.restTimer);
+      this.onChange = undefined;
+      this.isShown = false;
+    };
+  };
 
   onScroll = ({ nativeEvent }: ScrollEvent) => {
     this.offset = nativeEvent.contentOffset.y;
@@ -26,11 +37,7 @@ export class FloatingButtonRule {
 
   /** For screens with a reason of their own; it holds until the list rests again. */
   set = (isShown: boolean) => {
-    if (isShown !== this.isShown) {
-      this.isShown = isShown;
-      this.show(isShown);
-    }
+    this.isShown = isShown;
+    this.onChange?.();
   };
-
-  stop = () => clearTimeout(this.restTimer);
 }

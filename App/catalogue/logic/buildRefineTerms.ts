@@ -21,7 +21,7 @@ interface ShownFacet {
   Name?: string;
   DisplayName?: string;
   Hidden?: boolean;
-  terms?: FacetTerm[];
+  terms?: (FacetTerm & Pick<Category, 'Children'>)[];
 }
 
 const getSelected = <Term extends FacetTerm>(terms?: Term[] | null) =>
@@ -46,7 +46,7 @@ function buildValue({ Name = '', DisplayName = '', terms }: ShownFacet): string 
     return describe(Name, DisplayName, selected);
   }
   // Of categories only the first counts; its sub-categories tell more than its own name.
-  const [category] = selected as Category[];
+  const [category] = selected;
   const children = getSelected(category.Children);
   return describe(Name, DisplayName, children.length > 0 ? children : [category]);
 }

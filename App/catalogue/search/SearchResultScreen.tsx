@@ -6,10 +6,8 @@ import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
-import { FloatingButton } from '../components/FloatingButton';
 import { ListingNotFoundView } from '../components/ListingNotFoundView';
 import { ProductListBuilder } from '../components/ProductListBuilder';
-import { FloatingButtonRule } from '../logic/FloatingButtonRule';
 import type { ListViewData } from '../logic/ListViewData';
 import { SellBackCatalogueList } from '../sell/SellBackCatalogueList';
 import { NoResults, NoSellCatalogueResults } from './components/NoResults';
@@ -21,44 +19,31 @@ type SearchResultScreenProps = ScreenProps<'searchResult', typeof select>;
 
 interface SearchResultScreenState {
   view?: 'list' | 'empty' | 'failed';
-  showButton: boolean;
 }
 
 /** The products that match a search, of the shop or of the sell catalogue. */
 class SearchResult extends Screen<SearchResultScreenProps, SearchResultScreenState>(
   'searchResult',
 ) {
-  override state: SearchResultScreenState = { showButton: false };
+  override state: SearchResultScreenState = {};
 
   private list?: ProductListBuilder;
   private isSellCatalogue = this.props.fetchOptions.path === SELL_PATH;
   private displayText = decodeDisplayText(this.props.searchBoxDisplayText);
-  private floatingButton = new FloatingButtonRule((showButton) => this.setState({ showButton }));
   private isReported = false;
 
-  componentDidFocus() {
-    if (!this.list) {
-      this.list = this.buildList();
-      this.setState({ view: 'list' });
-    }
-  }
-
-  override componentWillUnmount() {
-    super.componentWillUnmount();
-    this.floatingButton.stop();
+  componentDidFirstFocus() {
+    this.list = this.buildList();
+    this.setState({ view: 'list' });
   }
 
   private buildList() {
     const { navigator, showTab, fetchOptions, cart } = this.props;
     const list = this.isSellCatalogue ? new SellBackCatalogueList() : new ProductListBuilder();
-    const onEndReached = list.updateViewOnEndReached;
     if (this.isSellCatalogue) {
-      list.setScrollable(false).setCallbacks({ onEndReached });
+      list.setScrollable(false).setCallbacks({ onEndReached: list.updateViewOnEndReached });
     } else {
-      const { onScroll, decide } = this.floatingButton;
-      list
-        .setCallbacks({ onEndReached, onScroll, onViewProducts: decide })
-        .setAnalyticsData({ title: 'Search - ' + this.displayText, cart });
+      list.setFloatingButton().setAnalyticsData({ title: 'Search - ' + this.displayText, cart });
     }
     return list
       .setNavigator(navigator)
@@ -93,7 +78,7 @@ class SearchResult extends Screen<SearchResultScreenProps, SearchResultScreenSta
 
   override render() {
     const { navigator, switchTab } = this.props;
-    const { view, showButton } = this.state;
+    const { view } = this.state;
     const navBar = NavBarFactory.create('searchResult', {
       searchText: this.displayText,
       onBackPress: navigator.back,
@@ -106,9 +91,6 @@ class SearchResult extends Screen<SearchResultScreenProps, SearchResultScreenSta
           <ListingNotFoundView navigator={navigator} onGoHome={() => switchTab('home')} />
         )}
         {this.list?.getModals()}
-        {view === 'list' && showButton && (
-          <FloatingButton onPress={() => this.list?.scrollToTop(0)} />
-        )}
       </NavScene>
     );
   }

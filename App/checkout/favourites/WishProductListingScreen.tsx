@@ -2,6 +2,7 @@ import { connect } from 'react-redux';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { isAbandoned } from '../../core/api/Session';
+import { SignInRefusal } from '../../core/api/SignInRefusal';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import { AuthStatus } from '../../core/store/AuthStatus';
 import type { RootState } from '../../core/store/types';
@@ -41,6 +42,7 @@ const getLabel = labelsOf('wishProductListingScreen-');
 class Favourites extends Screen<FavouritesProps, FavouritesState>('wishProductListing') {
   override state: FavouritesState = { focused: false };
 
+  private refusal = new SignInRefusal();
   private list = new WishlistListBuilder()
     .setWishlistActionModalDisplay(true)
     .setSwitchTab(this.props.switchTab)
@@ -49,7 +51,7 @@ class Favourites extends Screen<FavouritesProps, FavouritesState>('wishProductLi
     .build(1);
 
   componentDidFocus() {
-    if (this.props.isSignedIn && this.state.outcome !== 'loaded') {
+    if (this.props.isSignedIn && this.state.outcome !== 'loaded' && !this.refusal.holds()) {
       void this.load();
     }
     if (!this.state.focused) {
@@ -73,6 +75,7 @@ class Favourites extends Screen<FavouritesProps, FavouritesState>('wishProductLi
       await this.props.dispatch(WishlistActions.ActionCreator.loadWishList());
       this.setState({ outcome: 'loaded' });
     } catch (error) {
+      this.refusal.note(error);
       this.setState({ outcome: isAbandoned(error) ? undefined : 'failed' });
     }
   });
