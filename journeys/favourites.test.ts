@@ -27,6 +27,18 @@ test('a favourite gets its size and goes to the bag', async () => {
   await close();
 });
 
+test('the keyboard fills a heart and empties it again', async () => {
+  const member = await createMember({ wishlist: [] });
+  const { page, close } = await openApp({ member, path: '/bags' });
+  await page.getByLabel('Add to favourites').first().press('Enter');
+  const filled = page.getByLabel('Remove from favourites');
+  await filled.and(page.locator('[aria-busy=false]')).waitFor();
+  await page.keyboard.press('Enter');
+  await filled.waitFor({ state: 'detached' });
+  assert.deepEqual(await callApi(member, 'GET', 'wishlist/items'), []);
+  await close();
+});
+
 test("the bag's strip moves a favourite into the bag", async () => {
   const member = await createMember();
   await fillBag(member);

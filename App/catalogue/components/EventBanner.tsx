@@ -11,6 +11,7 @@ import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { EventBannerStyleFactory } from './EventBannerStyleFactory';
 import { EventCountdown } from './EventCountdown';
 import { EventTicker } from './EventTicker';
+import { PictureShade } from './PictureShade';
 
 export interface EventBannerProps {
   event: SaleEvent;
@@ -75,6 +76,7 @@ function Card(props: CardProps) {
         ]}
       >
         <BannerPicture event={event} width={imageWidth} height={imageHeight} />
+        {isDetail && <PictureShade />}
         <View style={overlay.styles}>
           {isDetail ? null : <TagStrips event={event} />}
           {!isSmall && (!isHidden || props.isEnableCountDown) && (
@@ -208,7 +210,11 @@ function Texts(props: CardProps & { color: TextStyle }) {
 function Description({ event, style }: { event: SaleEvent; style: TextStyle }) {
   const text = [event.Description, event.GenericText].filter(Boolean).join('\n\n');
   return (
-    <ReadMoreText numberOfLines={DESCRIPTION_LINES} textStyle={style}>
+    <ReadMoreText
+      numberOfLines={DESCRIPTION_LINES}
+      textStyle={style}
+      isCentred={style.textAlign === 'center'}
+    >
       {text}
     </ReadMoreText>
   );

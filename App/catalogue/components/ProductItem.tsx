@@ -136,7 +136,7 @@ export class ProductItem extends PureComponent<ProductItemProps, ProductItemStat
       <View style={[table.styles, extraStyles]}>
         <TouchSurface activeStyle={null} onPress={this.openProduct} role="link">
           <PlaceholderImage
-            style={table.image}
+            style={table.fillingImage}
             source={{ uri: resizeImage(item.ImageUrl, width, height).url }}
           />
           {this.renderVipBadge(item)}
@@ -231,21 +231,25 @@ export class ProductItem extends PureComponent<ProductItemProps, ProductItemStat
   private renderHeart(item: ProductListItem) {
     const { isInWishlist } = this.props;
     const { heart } = this.getTable();
-    if (this.isProcessing(item)) {
-      return <LoadingIndicator visible extraStyle={heart.styles} />;
-    }
+    const isBusy = this.isProcessing(item);
+    // The button stays around its spinner, and so keeps the keyboard's focus.
     return (
       <TouchSurface
         style={heart.styles}
         hitSlop={10}
         disabled={!item.InStock}
-        onPress={this.startAction}
+        onPress={() => !isBusy && this.startAction()}
+        aria-busy={isBusy}
         role="button"
         accessibilityLabel={getAccessibilityLabel(
           isInWishlist ? 'removeFromFavourites' : 'addToFavourites',
         )}
       >
-        <Picture source={isInWishlist ? HEART_FILLED : HEART_OUTLINE} style={heart.image} />
+        {isBusy ? (
+          <LoadingIndicator visible extraStyle={heart.image} />
+        ) : (
+          <Picture source={isInWishlist ? HEART_FILLED : HEART_OUTLINE} style={heart.image} />
+        )}
       </TouchSurface>
     );
   }

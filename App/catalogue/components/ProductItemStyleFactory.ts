@@ -102,6 +102,8 @@ function build(itemWidth: number) {
     styles: { ...Colors._white, width: itemWidth, marginBottom: 40 },
     blank: { ...Colors._white, width: itemWidth, height: 10 },
     image: { width: side, height: side },
+    /** The fraction that rounding takes away would shine through between two pictures. */
+    fillingImage: { width: itemWidth, height: side },
     soldOutBand: { height: side, justifyContent: 'center' } as const,
   };
 }

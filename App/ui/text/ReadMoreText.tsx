@@ -13,6 +13,8 @@ interface ReadMoreTextProps {
   /** Lines shown while collapsed. */
   numberOfLines?: number;
   textStyle?: StyleProp<TextStyle>;
+  /** For a text that is centred: its toggle follows it. */
+  isCentred?: boolean;
   /** Starts expanded and offers the toggle, whatever the length. */
   isSpreadAllDescription?: boolean;
   shouldShowSeeMoreButton?: boolean;
@@ -81,7 +83,7 @@ export class ReadMoreText extends Component<ReadMoreTextProps, ReadMoreTextState
     const { toggle } = ReadMoreTextStyleFactory.getStyle();
     return (
       <TouchSurface
-        style={toggle.styles}
+        style={[toggle.styles, this.props.isCentred && toggle._centred]}
         onPress={this.toggle}
         role="button"
         aria-expanded={isExpanded}

@@ -17,6 +17,7 @@ const base = {
       marginTop: (GridLayout.isTablet ? 0 : 5) - TOUCH_MARGIN,
       marginBottom: (GridLayout.isTablet ? 10 : 20) - TOUCH_MARGIN,
     },
+    _centred: { alignSelf: 'center' },
     text: { ...Colors.grey, ...Texts.Lato_14_400, textDecorationLine: 'underline' },
     image: { marginLeft: 3 },
   },
