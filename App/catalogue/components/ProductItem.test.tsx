@@ -45,15 +45,16 @@ test('a cell shows a new price, and leaves another product without the running a
   const [id, isInWishlist, setProcessing] = onClickBottomActionButton.mock.calls[0];
   expect([id, isInWishlist]).toEqual([7, false]);
   act(() => setProcessing(true));
-  expect(screen.queryByRole('button')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { busy: true }));
+  expect(onClickBottomActionButton).toHaveBeenCalledTimes(1);
 
   screen.rerender(<ProductItem item={{ ...bag, Id: 8, Price: 999 }} itemWidth={175} />);
   screen.getByText(/ 999/);
-  screen.getByRole('button');
+  screen.getByRole('button', { busy: false });
   screen.rerender(<ProductItem item={bag} itemWidth={175} />);
-  expect(screen.queryByRole('button')).toBeNull();
+  screen.getByRole('button', { busy: true });
   act(() => setProcessing(false));
-  screen.getByRole('button');
+  screen.getByRole('button', { busy: false });
 });
 
 test('whatever is tapped on a sold-out product opens it', () => {
