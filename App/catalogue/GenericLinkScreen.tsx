@@ -7,7 +7,7 @@ import { NavBarFactory } from '../shell/bars/NavBarFactory';
 import { NavScene } from '../shell/screen/NavScene';
 import type { ScreenProps } from '../shell/screen/SceneProps';
 import type { ProductListBuilder } from './components/ProductListBuilder';
-import { ListingScreen } from './ListingScreen';
+import { ListingBase } from './components/ListingBase';
 import type { ListViewData } from './logic/ListViewData';
 
 const select = ({ cart }: RootState) => ({ cart });
@@ -15,7 +15,7 @@ const select = ({ cart }: RootState) => ({ cart });
 type GenericLinkScreenProps = ScreenProps<'genericLink', typeof select>;
 
 /** The listing of any path that has no screen of its own. */
-class GenericLink extends ListingScreen<GenericLinkScreenProps>('genericLink') {
+class GenericLink extends ListingBase<GenericLinkScreenProps>('genericLink') {
   private isReported = false;
 
   configureList(list: ProductListBuilder) {

@@ -15,7 +15,7 @@ import { NavBarFactory, type ScreenNavBar } from '../shell/bars/NavBarFactory';
 import { NavScene } from '../shell/screen/NavScene';
 import type { ScreenProps } from '../shell/screen/SceneProps';
 import type { ProductListBuilder } from './components/ProductListBuilder';
-import { ListingScreen } from './ListingScreen';
+import { ListingBase } from './components/ListingBase';
 import type { ListViewData } from './logic/ListViewData';
 
 const select = ({ cart, profile, wishlist, mainMenuList }: RootState) => ({
@@ -28,7 +28,7 @@ const select = ({ cart, profile, wishlist, mainMenuList }: RootState) => ({
 type ProductListingScreenProps = ScreenProps<'productListing', typeof select>;
 
 /** The main parts of the catalogue: all products, the sale, new arrivals and so on. */
-class ProductListing extends ListingScreen<ProductListingScreenProps>('productListing') {
+class ProductListing extends ListingBase<ProductListingScreenProps>('productListing') {
   private navBar?: ScreenNavBar;
   private mainMenu = createRef<MainMenuModal>();
   private isReported = false;

@@ -1,9 +1,9 @@
-import { SignInRefusal } from '../core/api/SignInRefusal';
-import { readError } from '../core/common/readError';
-import type { SceneProps } from '../shell/screen/SceneProps';
-import { Screen } from '../shell/screen/Screen';
-import { ListingNotFoundView } from './components/ListingNotFoundView';
-import { ProductListBuilder } from './components/ProductListBuilder';
+import { SignInRefusal } from '../../core/api/SignInRefusal';
+import { readError } from '../../core/common/readError';
+import type { SceneProps } from '../../shell/screen/SceneProps';
+import { Screen } from '../../shell/screen/Screen';
+import { ListingNotFoundView } from './ListingNotFoundView';
+import { ProductListBuilder } from './ProductListBuilder';
 
 interface ListingState {
   focused: boolean;
@@ -18,9 +18,9 @@ const EVENT_ENDED = 301;
  * Makes the base class of a screen that is one product list. The list is built at the first focus,
  * and after a failure it is loaded again at the next.
  */
-export function ListingScreen<
-  Props extends SceneProps & { name: 'productListing' | 'genericLink' },
->(name: Props['name']) {
+export function ListingBase<Props extends SceneProps & { name: 'productListing' | 'genericLink' }>(
+  name: Props['name'],
+) {
   abstract class Listing extends Screen<Props, ListingState>(name) {
     override state: ListingState = { focused: false };
 
