@@ -80,6 +80,22 @@ describe('a checkout that goes wrong', { concurrency: 2 }, () => {
     });
   }
 
+  test('an order that is refused after the shopper went back is still told', async () => {
+    const shop = await openCheckout();
+    await shop.toPayment();
+    await shop.choose(/1111/);
+    await shop.press('NEXT');
+    await shop.agree();
+    const posted = new Promise<Route>((resolve) => void shop.page.route(/\/checkout$/, resolve));
+    await shop.press('CONFIRM & PAY');
+    const route = await posted;
+    await shop.page.goBack();
+    await shop.page.getByText('CONFIRM & PAY').waitFor({ state: 'detached' });
+    await answerWith(400, { Errors: [{ Code: 'CHK-1', Message: 'Just sold.' }] })(route);
+    await shop.see('Just sold.');
+    await shop.finish({ posts: 1, confirmations: 0 });
+  });
+
   test("a stranger's page in the frame can't have the order confirmed", async () => {
     const shop = await openCheckout();
     await shop.toPayment();

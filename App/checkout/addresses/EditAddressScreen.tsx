@@ -9,7 +9,6 @@ import { keepDigits } from '../../core/common/keepDigits';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import type { ApiError } from '../../core/common/types/ApiError';
 import type { Identifier } from '../../core/common/types/Identifier';
-import { showAlert } from '../../core/platform/systemAlert';
 import { AddressBookActions } from '../../core/store/AddressBookActions';
 import { CheckoutActions } from '../../core/store/CheckoutActions';
 import { getCountry, isAddressValid } from '../../core/store/StoreAccessors';
@@ -26,6 +25,7 @@ import { generatePhoneNumberView } from '../../ui/inputs/phoneCountry';
 import { CvnPicker } from '../../ui/pickers/CvnPicker';
 import { AwareKbScrollView } from '../../ui/scrolling/AwareKbScrollView';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
+import { tellOverAnyScreen } from '../logic/tellOverAnyScreen';
 import { AddressFields } from './components/AddressFields';
 import { AddressFormStyleFactory } from './components/AddressFormStyleFactory';
 import { OldAddressWarning } from './components/OldAddressWarning';
@@ -140,14 +140,7 @@ class EditAddress extends Screen<EditAddressProps, EditAddressState>('editAddres
   /** A failure doesn't keep the form open: the address exists, and saving again would double it. */
   private async setOnCheckout(id: Identifier | undefined) {
     const { billing, dispatch } = this.props;
-    const report = (error?: ApiError) => {
-      const message = getUntoldText(error);
-      if (message) {
-        showAlert(LabelStore.getLabelWithKey('common-noTitle'), message, [
-          { text: LabelStore.getLabelWithKey('common-ok') },
-        ]);
-      }
-    };
+    const report = (error?: ApiError) => tellOverAnyScreen(getUntoldText(error));
     if (id == null) {
       report();
     } else {
@@ -241,6 +234,7 @@ class EditAddress extends Screen<EditAddressProps, EditAddressState>('editAddres
       <>
         <CvnPicker
           ref={this.countryPicker}
+          accessibilityLabel={getLabel('country')}
           pickerData={this.getCountries().map(({ CountryName }) => getText(CountryName))}
           selectedValue={country?.CountryName}
           onPickerDone={this.pickCountry}
@@ -248,6 +242,7 @@ class EditAddress extends Screen<EditAddressProps, EditAddressState>('editAddres
         <CvnPicker
           key={country?.CountryId}
           ref={this.statePicker}
+          accessibilityLabel={getLabel('state')}
           pickerData={getStates(country).map(({ DisplayName }) => DisplayName)}
           selectedValue={getText(this.state.currAddress.stateOrCountryDisplayed)}
           onPickerDone={this.pickState}

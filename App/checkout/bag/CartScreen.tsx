@@ -322,6 +322,7 @@ class Cart extends Screen<CartProps, CartState>('cart') {
         {hasGiftCards && values.length > 0 && (
           <CvnPicker
             ref={this.giftCardPicker}
+            accessibilityLabel={LabelStore.getLabelWithKey('cartScreen-selectValue')}
             pickerData={values}
             selectedValue={giftCardToBeAdded}
             showTab={showTab}

@@ -29,6 +29,7 @@ import { CheckoutStyleFactory } from './components/CheckoutStyleFactory';
 import { InfoPopups } from './components/InfoPopups';
 import { MultiStepIndicator } from './components/MultiStepIndicator';
 import { buildNextStepRoute } from './logic/buildNextStepRoute';
+import { buildOrderListeners } from './logic/buildOrderListeners';
 import { type CheckoutStep, getSteps } from './logic/checkoutSteps';
 import { getFirstContactDetails } from './logic/contactDetails';
 import { DeliveryInstructions } from './logic/DeliveryInstructions';
@@ -55,7 +56,7 @@ import {
   type Verdict,
 } from './logic/stepChecks';
 import { linkEmail } from './requests/linkEmail';
-import { type OrderListeners, placeOrder } from './requests/placeOrder';
+import { placeOrder } from './requests/placeOrder';
 import { reportStep } from './requests/reportStep';
 import { savePaymentChoice } from './requests/savePaymentChoice';
 
@@ -296,11 +297,9 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
       ...change({ ...state, choice: state.choice ?? this.getChoice() }),
     }));
 
-  private listeners: OrderListeners = {
-    showNotProcessed: (message) => this.modals.current?.showNotProcessed(message),
-    showOrderFailure: (failure) => this.modals.current?.showOrderFailure(failure),
-    showChoiceFailure: (failure) => this.modals.current?.showChoiceFailure(failure),
-  };
+  private listeners = buildOrderListeners(() =>
+    this.ownRoute.hasLeft() ? null : this.modals.current,
+  );
 
   private handlers: CheckoutHandlers = {
     ...buildEntryHandlers(this.edit),

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { getEntries } from '../../../core/common/getEntries';
-import { getText } from '../../../core/common/getText';
 import { GridLayout } from '../../../core/common/GridLayout';
 import type { BasketBoutique, BasketItem } from '../../../core/common/types/Basket';
 import { isVoucherOnlyBoutique } from '../../../core/utils/productRules';
 import { CheckoutBoutiqueHeader } from '../../components/CheckoutBoutiqueHeader';
+import { getEstimateText } from '../../logic/getEstimateText';
 import { splitPreOrders } from '../../logic/lineRules';
 import { BagStyleFactory } from './BagStyleFactory';
 import { CartItemRow, type CartRowInputs } from './CartItemRow';
@@ -25,7 +25,7 @@ export const CartBoutiqueSection = memo(function CartBoutiqueSection({
       <CartItemRow
         key={line.Id ?? index}
         item={line}
-        estimatedDelivery={index === 0 && isShipped ? getText(line.EstimatedDelivery) : ''}
+        estimatedDelivery={index === 0 && isShipped ? getEstimateText(line) : ''}
         isLast={index === lines.length - 1}
         {...rowInputs}
       />

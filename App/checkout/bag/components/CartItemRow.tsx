@@ -43,11 +43,7 @@ export function CartItemRow(props: CartItemRowProps) {
   const isFavourite = wishlistIds.includes(String(item.ProductId));
   return (
     <View style={[table.styles, isLast && table._last]}>
-      {estimatedDelivery !== '' && (
-        <CvnText style={table.estimate}>
-          {`${getLabel('estimatedDelivery')}:\u00a0${estimatedDelivery}`}
-        </CvnText>
-      )}
+      {estimatedDelivery !== '' && <CvnText style={table.estimate}>{estimatedDelivery}</CvnText>}
       <View style={table.box}>
         <View style={table.body}>
           <OrderItem

@@ -1,14 +1,13 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { getText } from '../../../core/common/getText';
 import type { BasketItem } from '../../../core/common/types/Basket';
 import type { CheckoutBoutique } from '../../../core/common/types/Checkout';
 import { isVoucherOnlyBoutique } from '../../../core/utils/productRules';
-import { LabelStore } from '../../../localisation/LabelStore';
 import { CvnText } from '../../../ui/text/CvnText';
 import { CheckoutBoutiqueHeader } from '../../components/CheckoutBoutiqueHeader';
 import { CheckoutReviewParts } from '../../components/CheckoutReviewParts';
 import { LineGuarantee } from '../../components/LineGuarantee';
+import { getEstimateText } from '../../logic/getEstimateText';
 import { splitPreOrders } from '../../logic/lineRules';
 import { CheckoutStyleFactory } from './CheckoutStyleFactory';
 
@@ -37,12 +36,8 @@ function Guarantee({ item, isFolded }: { item: BasketItem; isFolded: boolean }) 
 function Lines({ items, ...options }: LineOptions & { items: BasketItem[] }) {
   const table = CheckoutStyleFactory.getStyle();
   const isVoucherOnly = isVoucherOnlyBoutique(items);
-  const time = isVoucherOnly ? '' : getText(items[0].EstimatedDelivery);
-  const estimate = time ? (
-    <CvnText style={table.note}>
-      {`${LabelStore.getLabelWithKey('cartScreen-estimatedDelivery')}:\u00a0${time}`}
-    </CvnText>
-  ) : null;
+  const text = isVoucherOnly ? '' : getEstimateText(items[0]);
+  const estimate = text ? <CvnText style={table.note}>{text}</CvnText> : null;
   return (
     <View style={table.boutique.lines}>
       {items.map((item, index) => (

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { GridLayout } from '../../../core/common/GridLayout';
+import { Colors } from '../../../core/common/styleTokens';
 import { getCountry } from '../../../core/store/StoreAccessors';
 import { CvnCtaButton } from '../../../ui/buttons/CvnCtaButton';
 import { CvnTextField } from '../../../ui/inputs/CvnTextField';
@@ -38,6 +39,7 @@ export function EmailSection({ checkout, contact, marks, anchors, handlers }: Ch
                   value: emailAddress,
                   placeholder: getCheckoutLabel('email'),
                   placeholderImage: ENVELOPE,
+                  placeholderTextColor: Colors.lightGrey.color,
                   returnTrimmedText: true,
                   onChangeText: (text) => handlers.editContact({ emailAddress: text }),
                   onBlur: handlers.leaveEmailField,
