@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Page } from 'playwright-core';
-import { buildSteps } from './steps';
+import { buildSteps, pressFirst } from './steps';
 
 /** What a shopper does and looks for between the bag and the payment's result. */
 export function getMoves(page: Page) {
@@ -88,4 +88,13 @@ export async function enterAddress(page: Page) {
   await page.getByLabel('Postal Code').fill('258421');
   await page.getByLabel('Contact Number').fill('8123-4567');
   return page.getByRole('button', { name: 'SAVE ADDRESS' });
+}
+
+/** From any tab to the question before the first address goes. Gives the button that deletes it. */
+export async function askToDeleteAddress(page: Page) {
+  await page.getByRole('tab', { name: 'Me', exact: true }).click();
+  await pressFirst(page, /address/i);
+  await getMoves(page).press('EDIT');
+  await pressFirst(page, /^Remove/);
+  return page.getByRole('button', { name: 'Delete', exact: true });
 }

@@ -3,6 +3,7 @@ import type { Account } from '../marketplace/state';
 import * as accountSteps from './accountSteps';
 import { fillBag, fillBagWithCoupon, GUARANTEED, WITH_UNPAID_ORDER } from './bagSteps';
 import {
+  askToDeleteAddress,
   chooseSavedCard,
   enterAddress,
   enterEmail,
@@ -478,6 +479,12 @@ export const VISITS: Visit[] = [
     request: /^POST \S+addressbook/,
     before: fillBag,
     steps: (page) => enterAddress(page).then(tapTwice),
+  },
+  {
+    name: 'address deleted',
+    path: '/',
+    request: /^DELETE \S+addressbook/,
+    steps: (page) => askToDeleteAddress(page).then(tapTwice),
   },
   {
     name: 'checkout start',
