@@ -24,7 +24,7 @@ const base = {
   page: Colors._white2,
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   guestHeader: {
-    styles: { ...centred, height: isTablet ? 300 : 200 },
+    styles: { ...centred, minHeight: isTablet ? 300 : 200, paddingVertical: 12 },
     title: { ...text, ...Texts.Georgia_20_400 },
     subtitle: { ...text, marginTop: 4, marginBottom: 6, marginHorizontal: 20, textAlign: 'center' },
   },
