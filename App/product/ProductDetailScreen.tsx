@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import type { View } from 'react-native';
 import { connect } from 'react-redux';
+import { FailureNote } from '../catalogue/components/FailureNote';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { inBackground } from '../core/common/inBackground';
@@ -17,7 +18,7 @@ import type { RouteProps } from '../shell/routes/RouteProps';
 import { NavScene } from '../shell/screen/NavScene';
 import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
-import { getSheetFailure, getUntoldFailure } from '../ui/boxes/failureMessages';
+import { getSheetFailure } from '../ui/boxes/failureMessages';
 import { FullScreenSpinner } from '../ui/states/FullScreenSpinner';
 import { buildProductBar } from './components/buildProductBar';
 import { HorizontalScroll } from './components/HorizontalScroll';
@@ -210,13 +211,14 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
     }
   });
 
-  /** The heart and the quote have no sheet to tell of their failure: the button bar does. */
+  /** The heart and the quote have no sheet to tell of their failure: a note does, as in lists. */
   private watch = (request: Promise<unknown>) => {
-    this.setState(({ errors }) => ({ errors: { ...errors, footerError: undefined } }));
-    request.catch((failure) =>
-      this.setState({ errors: { footerError: getUntoldFailure(failure) } }),
-    );
+    this.closeNote();
+    request.catch((error: unknown) => this.setState({ errors: { footerFailure: { error } } }));
   };
+
+  private closeNote = () =>
+    this.setState(({ errors }) => ({ errors: { ...errors, footerFailure: undefined } }));
 
   private openCart = () => {
     if (this._isShowVipBadge()) {
@@ -291,6 +293,7 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
         navigator={navigator}
         productViewData={viewData}
         variantIndex={this.state.variantIndex}
+        note={<FailureNote failure={this.state.errors.footerFailure} onClose={this.closeNote} />}
       >
         <ProductDetailContent
           productViewData={viewData}
@@ -330,7 +333,6 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
         onCartBtnPress={this.openCart}
         onSellToUsBtnPress={() => this.watch(this.sellToUs(false))}
         onWishListRequest={this.watch}
-        error={selection.errors.footerError}
       />
     );
   }

@@ -14,6 +14,7 @@ import { buildShortcutRows } from './logic/buildShortcutRows';
 import { ProfileDetailScreen } from './ProfileDetailScreen';
 import { ProfileScreen } from './ProfileScreen';
 import { QrCodeScreen } from './QrCodeScreen';
+import { switchLanguage } from './requests/switchLanguage';
 
 jest.mock('../../core/platform/biometrics');
 jest.mock('../../core/platform/systemAlert');
@@ -110,6 +111,12 @@ describe('the me tab', () => {
     askForRestart(Promise.reject(new Error('Not saved')));
     await act(async () => jest.mocked(showAlert).mock.calls[1][2]?.[0].onPress?.());
     expect(restartApp).toHaveBeenCalledTimes(1);
+  });
+
+  test('says so when a language is not saved', async () => {
+    const { testStore } = await startAs(ANN, { 'PUT sg/profile': reply(503) });
+    await act(async () => testStore.dispatch(switchLanguage('English')));
+    expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(/something is wrong/);
   });
 });
 

@@ -3,13 +3,11 @@ import { connect } from 'react-redux';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { isSameId } from '../../core/common/isSameId';
-import type { ApiError } from '../../core/common/types/ApiError';
 import type { Identifier } from '../../core/common/types/Identifier';
 import type { AppDispatch, RootState } from '../../core/store/types';
 import { WishlistActions } from '../../core/store/WishlistActions';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { CvnCtaButton } from '../../ui/buttons/CvnCtaButton';
-import { ErrorMessage } from '../../ui/inputs/ErrorMessage';
 import { getProductLabel } from '../logic/getProductLabel';
 import { ProductDetailFooterStyleFactory } from './ProductDetailFooterStyleFactory';
 
@@ -37,8 +35,6 @@ interface ProductDetailFooterProps extends ReturnType<typeof select> {
   onWishListBtnPress?: () => void;
   /** Is handed what a press on the heart has started, which may fail. */
   onWishListRequest: (request: Promise<void>) => void;
-  /** Stands above the buttons. */
-  error?: ApiError;
   enablePrivateViewingBtn?: boolean;
   onPrivateViewingBtnPress?: () => void;
   enableOfferBtn: boolean;
@@ -79,55 +75,48 @@ function Footer(props: ProductDetailFooterProps) {
   const white = { buttonStyle: table.whiteButton, buttonTextStyle: table.text };
   const black = { ...white, type: CvnCtaButton.type.black, buttonStyle: table.blackButton };
   return (
-    <>
-      <ErrorMessage error={props.error} containerStyle={table.error} textStyle={table.errorText} />
-      <View style={table.bar}>
-        {!isVoucher && !isSellBackCatalog && (
-          <CvnCtaButton
-            buttonStyle={table.heartCell}
-            onPress={() => props.onWishListRequest(pressHeart(props))}
-            accessibilityLabel={getAccessibilityLabel(
-              isFilled ? 'removeFromFavourites' : 'addToFavourites',
-            )}
-          >
-            {props.isWishlistBusy ? (
-              <ActivityIndicator size="small" color={table.spinner.color} />
-            ) : (
-              <Image source={isFilled ? FILLED_HEART : OUTLINED_HEART} style={table.heart} />
-            )}
-          </CvnCtaButton>
-        )}
-        {enablePrivateViewingBtn && (
-          <CvnCtaButton
-            {...white}
-            buttonText={getProductLabel('makeRequest-button')}
-            onPress={props.onPrivateViewingBtnPress}
-          />
-        )}
-        {enableOfferBtn && (
-          <CvnCtaButton
-            {...white}
-            buttonText={getProductLabel('offerModal-makeOffer')}
-            onPress={props.onOfferBtnPress}
-          />
-        )}
-        {isSellBackCatalog ? (
-          <CvnCtaButton
-            {...black}
-            buttonText={sellToUsBtnText}
-            onPress={props.onSellToUsBtnPress}
-          />
-        ) : (
-          <CvnCtaButton
-            {...black}
-            buttonStyle={enableCartBtn ? table.blackButton : table.soldOut}
-            buttonDisabled={!enableCartBtn}
-            buttonText={enableCartBtn ? props.cartBtnText : getProductLabel('cartModal-soldOut')}
-            onPress={props.onCartBtnPress}
-          />
-        )}
-      </View>
-    </>
+    <View style={table.bar}>
+      {!isVoucher && !isSellBackCatalog && (
+        <CvnCtaButton
+          buttonStyle={table.heartCell}
+          onPress={() => props.onWishListRequest(pressHeart(props))}
+          accessibilityLabel={getAccessibilityLabel(
+            isFilled ? 'removeFromFavourites' : 'addToFavourites',
+          )}
+        >
+          {props.isWishlistBusy ? (
+            <ActivityIndicator size="small" color={table.spinner.color} />
+          ) : (
+            <Image source={isFilled ? FILLED_HEART : OUTLINED_HEART} style={table.heart} />
+          )}
+        </CvnCtaButton>
+      )}
+      {enablePrivateViewingBtn && (
+        <CvnCtaButton
+          {...white}
+          buttonText={getProductLabel('makeRequest-button')}
+          onPress={props.onPrivateViewingBtnPress}
+        />
+      )}
+      {enableOfferBtn && (
+        <CvnCtaButton
+          {...white}
+          buttonText={getProductLabel('offerModal-makeOffer')}
+          onPress={props.onOfferBtnPress}
+        />
+      )}
+      {isSellBackCatalog ? (
+        <CvnCtaButton {...black} buttonText={sellToUsBtnText} onPress={props.onSellToUsBtnPress} />
+      ) : (
+        <CvnCtaButton
+          {...black}
+          buttonStyle={enableCartBtn ? table.blackButton : table.soldOut}
+          buttonDisabled={!enableCartBtn}
+          buttonText={enableCartBtn ? props.cartBtnText : getProductLabel('cartModal-soldOut')}
+          onPress={props.onCartBtnPress}
+        />
+      )}
+    </View>
   );
 }
 

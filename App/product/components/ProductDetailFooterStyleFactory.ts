@@ -10,13 +10,6 @@ export const ProductDetailFooterStyleFactory = {
     const button = { flex: 1, borderWidth: 0, paddingHorizontal: 2 };
     return {
       bar: { ...tabBar.styles, ...Colors._white },
-      error: {
-        ...Colors._bgGrey,
-        alignSelf: 'stretch',
-        paddingVertical: 10,
-        paddingHorizontal: 20,
-      },
-      errorText: { textAlign: 'center' },
       heartCell: { ...tabBarWishCell.styles, borderWidth: 0, borderBottomWidth: 0 },
       heart: { width: 24, height: 24 },
       spinner: Colors.grey,
@@ -24,6 +17,6 @@ export const ProductDetailFooterStyleFactory = {
       blackButton: { ...button, ...tabBarCell.active.styles },
       soldOut: { ...button, ...tabBarCell.disabled.styles },
       text: isCrowded && { ...Texts.Lato_11_900, letterSpacing: 0.3 },
-    } as const;
+    };
   },
 };

@@ -13,6 +13,8 @@ import { ContentStyleFactory } from './ContentStyleFactory';
 interface ProductPanesProps extends ComponentProps<typeof ProductImageSwiper> {
   hasVipBadge: boolean;
   isActiveScene: () => boolean;
+  /** Lies over the foot of the page. */
+  note: ReactNode;
   children: ReactNode;
 }
 
@@ -30,6 +32,7 @@ function VoucherHeading() {
 export function ProductPanes({
   hasVipBadge,
   isActiveScene,
+  note,
   children,
   ...swiper
 }: ProductPanesProps) {
@@ -53,12 +56,18 @@ export function ProductPanes({
       {children}
     </AwareKbScrollView>
   );
-  return isTablet ? (
+  const panes = isTablet ? (
     <CvnSplitView style={table.fill}>
       <CvnSplitView.LeftView style={table.picturePane}>{pictures}</CvnSplitView.LeftView>
       <CvnSplitView.RightView style={table.contentPane}>{page}</CvnSplitView.RightView>
     </CvnSplitView>
   ) : (
     page
+  );
+  return (
+    <View style={table.fill}>
+      {panes}
+      {note}
+    </View>
   );
 }

@@ -22,7 +22,7 @@ export interface ProductPageState extends PageSelection {
   errors: {
     makeOfferError?: ApiError;
     cartError?: ApiError;
-    footerError?: ApiError;
+    footerFailure?: { error: unknown };
     sizeError?: string;
   };
   isShowCtaSpinner: boolean;
