@@ -11,7 +11,16 @@ config.serializer.customSerializer = loadSharedPartsLater(config.serializer.cust
 /** Xcode and Gradle bundle with one of these commands. */
 const isForBinary = process.argv.some((word) => /^(export:embed|run:ios|run:android)$/.test(word));
 
+/**
+ * The browser's `Animated` imports two animated lists that the app doesn't use, and with them all
+ * of the list machinery, before the first page. Lint keeps the app from using them.
+ */
+const ANIMATED_LISTS = /^\.\/components\/Animated(Flat|Section)List$/;
+
 config.resolver.resolveRequest = (context, moduleName, platform) => {
+  if (platform === 'web' && ANIMATED_LISTS.test(moduleName)) {
+    return { type: 'empty' };
+  }
   if (moduleName !== 'corvane-settings') {
     return context.resolveRequest(context, moduleName, platform);
   }

@@ -37,6 +37,7 @@ import { DraggableButton } from './components/DraggableButton';
 import { EmailVerifiedModal } from './components/EmailVerifiedModal';
 import { ExclusiveCouponModal } from './components/ExclusiveCouponModal';
 import { ForceUpdateView } from './components/ForceUpdateView';
+import { fetchFirstBanner } from './components/HeroCarousel';
 import { HomeBlocks } from './components/HomeBlocks';
 import { HomeSearchBar } from './components/HomeSearchBar';
 import { NotificationInbox } from './components/NotificationInbox';
@@ -196,6 +197,7 @@ class Home extends Screen<HomeProps, HomeState>('home') {
   }
 
   private showContent = (homeScreenData: HomeContent) => {
+    fetchFirstBanner(homeScreenData.HeroBanners);
     this.setState({ homeScreenData, isFetchingHomeScreenData: false }, () => {
       // The sell pages show the sold items before their own answer comes.
       const { WhiteGloves, NewProducts } = homeScreenData;

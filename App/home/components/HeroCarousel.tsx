@@ -1,7 +1,9 @@
-import { Image, useWindowDimensions } from 'react-native';
+import { Dimensions, Image, useWindowDimensions } from 'react-native';
 import type { HeroBannerItem } from '../../core/common/types/HomeContent';
+import { resizeHeroBannerImage } from '../../core/utils/images';
 import type { SceneProps, Shell } from '../../shell/screen/SceneProps';
 import { Carousel } from '../../ui/paging/Carousel';
+import { fetchPicture } from '../../ui/pictures/fetchPicture';
 import { HeroBanner } from './HeroBanner';
 import { HeroCarouselStyleFactory } from './HeroCarouselStyleFactory';
 
@@ -14,6 +16,14 @@ interface HeroCarouselProps {
   hideBottomDivider: boolean;
   navigator: SceneProps['navigator'];
   routing?: Shell | null;
+}
+
+/** The page's largest picture can be under way while the page is drawn. */
+export function fetchFirstBanner(banners: HeroBannerItem[]): void {
+  const { url } = resizeHeroBannerImage(banners[0]?.BannerUrl, Dimensions.get('window').width);
+  if (url) {
+    fetchPicture(url);
+  }
 }
 
 /** The banners that the home page opens with. */
