@@ -1,12 +1,19 @@
 /**
- * Expo's serializer for the browser's production build, with one difference. Expo puts all code
- * that several later screens share into one file ("__common") and lets the page load it before it
- * starts, although the first screen needs none of it, and it grows with every screen. Here that
- * file is cut up by folder, and each later part brings only the pieces that it needs. Remove this
- * when Expo can do so.
+ * Expo's serializer for the browser's production build, with two differences.
+ *
+ * Expo puts all code that several later screens share into one file ("__common") and lets the page
+ * load it before it starts, although the first screen needs none of it, and it grows with every
+ * screen. Here that file is cut up by folder, and each later part brings only the pieces that it
+ * needs. Remove this when Expo can do so.
+ *
+ * And what the first page does need comes as three files, not one: browsers parse each file on a
+ * thread of its own.
  */
 const { createHash } = require('node:crypto');
 const { basename, dirname, join, relative, sep } = require('node:path');
+
+/** After its modules, the entry file has the calls that start the app. */
+const START = /^__r\(/m;
 
 function comeLater(files, graph, options) {
   const shared = files.find(({ type, filename }) => type === 'js' && /__common-/.test(filename));
@@ -15,9 +22,9 @@ function comeLater(files, graph, options) {
   }
   refuseImportsOf(new Set(shared.metadata.modulePaths), graph);
   const folder = dirname(shared.filename);
-  const pieces = [...cutUp(shared, options)].map(([name, modules]) =>
+  const pieces = [...cutUp(shared, options, getFolderName)].map(([name, modules]) =>
     // Asynchronous files get no tag in the page.
-    buildFile(folder, 'shared-' + name, modules.map(({ code }) => code).join(''), {
+    buildFile(folder, 'shared-' + name, joinCode(modules), {
       isAsync: true,
       modulePaths: modules.map(({ path }) => path),
     }),
@@ -47,6 +54,39 @@ function comeLater(files, graph, options) {
   return [buildFile(folder, '__loader', loader, { isAsync: false }), ...others, ...pieces];
 }
 
+function comeSideBySide(files, options) {
+  const entry = files.find(({ source, type }) => type === 'js' && START.test(source));
+  const start = entry.source.search(START);
+  const groups = cutUp({ ...entry, source: entry.source.slice(0, start) }, options, getStartName);
+  const [own, ...others] = ['index', 'react-and-labels', 'packages'].map((name) =>
+    buildFile(
+      dirname(entry.filename),
+      name,
+      joinCode(groups.get(name)) + (name === 'index' ? entry.source.slice(start) : ''),
+      { isAsync: false, requires: [...entry.metadata.requires] },
+    ),
+  );
+  own.metadata.requires.push(...others.map(({ filename }) => filename));
+  return files.flatMap((file) => (file === entry ? [...others, own] : [file]));
+}
+
+/** Three groups of about one size: the English labels make up React's. */
+function getStartName(path) {
+  if (!path.startsWith('node_modules')) {
+    return path.endsWith('en.json') ? 'react-and-labels' : 'index';
+  }
+  return path.includes('react-dom') ? 'react-and-labels' : 'packages';
+}
+
+/** A module's package, or its folder two levels below App. */
+function getFolderName(path) {
+  const [top, first, second] = dirname(path).split(sep);
+  const isOnePackage = top === 'node_modules' && !first.startsWith('@');
+  return [first, !isOnePackage && second].filter(Boolean).join('-').replace('@', '');
+}
+
+const joinCode = (modules) => modules.map(({ code }) => code).join('');
+
 function buildFile(folder, name, source, metadata) {
   const filename = join(folder, `${name}-${createHash('md5').update(source).digest('hex')}.js`);
   return {
@@ -58,19 +98,17 @@ function buildFile(folder, name, source, metadata) {
   };
 }
 
-/** The file's modules by their package, or by their folder two levels below App. */
-function cutUp({ source, metadata }, { createModuleId, projectRoot }) {
+/** The file's modules in groups, which `getName` names by a module's path in the project. */
+function cutUp({ source, metadata }, { createModuleId, projectRoot }, getName) {
   const paths = new Map(metadata.modulePaths.map((path) => [String(createModuleId(path)), path]));
   const pieces = new Map();
   for (const code of source.split(/^(?=__d\()/m)) {
     const id = [...code.matchAll(/\},(\d+),[[{]/g)].at(-1)?.[1];
     const path = paths.get(id);
     if (!path) {
-      throw new Error("Expo's shared file has another form now: " + code.slice(-200));
+      throw new Error("Expo's files have another form now: " + code.slice(-200));
     }
-    const [top, first, second] = dirname(relative(projectRoot, path)).split(sep);
-    const isOnePackage = top === 'node_modules' && !first.startsWith('@');
-    const name = [first, !isOnePackage && second].filter(Boolean).join('-').replace('@', '');
+    const name = getName(relative(projectRoot, path));
     pieces.set(name, [...(pieces.get(name) ?? []), { path, code }]);
   }
   return pieces;
@@ -107,7 +145,10 @@ function refuseImportsOf(sharedPaths, graph) {
 module.exports = (serialize) =>
   Object.assign(async (...input) => {
     const output = await serialize(...input);
-    return output.artifacts && input[2].transformOptions.platform === 'web'
-      ? { ...output, artifacts: comeLater(output.artifacts, input[2], input[3]) }
-      : output;
+    const [, , graph, options] = input;
+    if (!output.artifacts || graph.transformOptions.platform !== 'web') {
+      return output;
+    }
+    const files = comeLater(output.artifacts, graph, options);
+    return { ...output, artifacts: comeSideBySide(files, options) };
   }, serialize);
