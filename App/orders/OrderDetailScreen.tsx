@@ -25,7 +25,7 @@ import { OrderPaymentSection } from './components/detail/OrderPaymentSection';
 import { OrderShippingSection } from './components/detail/OrderShippingSection';
 import { OrderTotal } from './components/detail/OrderTotal';
 import { createOrderHandlers, OrderDetailActions } from './components/OrderDetailActions';
-import { FailureNote } from './components/FailureNote';
+import { FailureFooter } from '../ui/states/FailureFooter';
 import { getDetailLabel } from './logic/getDetailLabel';
 import { getOwnDetail, reclaimDetail } from './logic/sharedDetail';
 import { OrderStatusHelper } from './logic/OrderStatusHelper';
@@ -125,7 +125,7 @@ class OrderDetail extends Screen<OrderDetailProps, OrderDetailState>('orderDetai
             )}
           </AwareKbScrollView>
         )}
-        <FailureNote failure={this.state.actionFailure} />
+        <FailureFooter failure={this.state.actionFailure} />
       </NavScene>
     );
   }

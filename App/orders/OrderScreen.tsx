@@ -21,7 +21,7 @@ import { AwareKbScrollView } from '../ui/scrolling/AwareKbScrollView';
 import { LoadFailureView } from '../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../ui/states/LoadingIndicator';
 import { OrderTotal } from './components/detail/OrderTotal';
-import { FailureNote } from './components/FailureNote';
+import { FailureFooter } from '../ui/states/FailureFooter';
 import { NoOrders } from './components/list/NoOrders';
 import { SellBackPromoBanner } from './components/list/SellBackPromoBanner';
 import { YearBar } from './components/list/YearBar';
@@ -202,7 +202,7 @@ class Orders extends Screen<OrderProps, OrderState>('order') {
             <OrderDetailBody selectedType={section} order={order} handlers={this.handlers} />
           )}
         </AwareKbScrollView>
-        <FailureNote failure={this.state.actionFailure} />
+        <FailureFooter failure={this.state.actionFailure} />
         {order && section === 'summary' && (
           <View style={OrderScreenStyleFactory.getStyle().total}>
             <OrderTotal order={order} isOpen />

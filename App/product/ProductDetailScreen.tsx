@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import type { View } from 'react-native';
 import { connect } from 'react-redux';
-import { FailureNote } from '../catalogue/components/FailureNote';
+import { FloatingFailureNote } from '../ui/states/FloatingFailureNote';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { inBackground } from '../core/common/inBackground';
@@ -293,7 +293,9 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
         navigator={navigator}
         productViewData={viewData}
         variantIndex={this.state.variantIndex}
-        note={<FailureNote failure={this.state.errors.footerFailure} onClose={this.closeNote} />}
+        note={
+          <FloatingFailureNote failure={this.state.errors.footerFailure} onClose={this.closeNote} />
+        }
       >
         <ProductDetailContent
           productViewData={viewData}

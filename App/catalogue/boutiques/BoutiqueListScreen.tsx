@@ -11,7 +11,7 @@ import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
 import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { DirectoryScene } from '../components/DirectoryScene';
-import { FailureNote, type ListFailure } from '../components/FailureNote';
+import { FloatingFailureNote, type ListFailure } from '../../ui/states/FloatingFailureNote';
 import { BoutiqueItem } from './components/BoutiqueItem';
 import { BoutiqueItemStyleFactory } from './components/BoutiqueItemStyleFactory';
 import { buildBoutiqueRoute, buildBrandRoute } from './logic/boutiqueRoutes';
@@ -93,7 +93,10 @@ class BoutiqueList extends Screen<BoutiqueListScreenProps, BoutiqueListScreenSta
         )}
         {failure && !hasBoutiques && <LoadFailureView onTryAgain={this.loadNextPage} />}
         {hasBoutiques && (
-          <FailureNote failure={failure} onClose={() => this.setState({ failure: undefined })} />
+          <FloatingFailureNote
+            failure={failure}
+            onClose={() => this.setState({ failure: undefined })}
+          />
         )}
         <LoadingIndicator
           visible={isFetchingBoutiqueList}

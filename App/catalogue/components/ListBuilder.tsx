@@ -3,7 +3,7 @@ import type { FetchOptions } from '../../core/common/types/Listing';
 import type { ShowTab, SwitchTab } from '../../shell/screen/SceneProps';
 import type { NavigationDelegate } from '../../shell/stack/NavigationDelegate';
 import type { FetchHelper } from '../logic/FetchHelper';
-import type { ListFailure } from './FailureNote';
+import type { ListFailure } from '../../ui/states/FloatingFailureNote';
 
 /** What a builder asks of its list view once it stands on the page. */
 export interface ListViewInstance {

@@ -23,7 +23,7 @@ import {
 import type { ViewedProduct } from '../logic/ImpressionReporter';
 import type { ListViewData } from '../logic/ListViewData';
 import { BottomModalType, type BottomModalKind } from './BottomModalType';
-import { FailureNote, type ListFailure } from './FailureNote';
+import { FloatingFailureNote, type ListFailure } from '../../ui/states/FloatingFailureNote';
 import type { ListViewInstance } from './ListBuilder';
 import { ProductGrid } from './ProductGrid';
 import type { ProductCellOptions, SetProcessing } from './ProductItem';
@@ -219,7 +219,7 @@ export class ProductListView
           />
         )}
         <ToggleSpinner ref={this.bottomSpinner} extraStyle={styles.bottomSpinner} />
-        <FailureNote failure={this.state.failure} onClose={() => this._showFailure()} />
+        <FloatingFailureNote failure={this.state.failure} onClose={() => this._showFailure()} />
       </CoverableView>
     );
   }

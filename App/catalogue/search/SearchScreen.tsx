@@ -15,6 +15,7 @@ import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { getUntoldText } from '../../ui/boxes/failureMessages';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
+import { FailureLine } from '../../ui/states/FailureLine';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { CvnText } from '../../ui/text/CvnText';
 import { buildBoutiqueRoute } from '../boutiques/logic/boutiqueRoutes';
@@ -208,11 +209,7 @@ class Search extends Screen<SearchScreenProps, SearchScreenState>(
     return (
       <>
         <LoadingIndicator visible={!topDesigners || !topBoutiques} />
-        {failure ? (
-          <CvnText style={SearchStyleFactory.getStyle().failure} role="alert">
-            {failure}
-          </CvnText>
-        ) : null}
+        <FailureLine text={failure} style={SearchStyleFactory.getStyle().failure} />
         <SceneScrollView keyboardShouldPersistTaps="always">{cards}</SceneScrollView>
       </>
     );

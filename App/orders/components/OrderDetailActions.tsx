@@ -63,7 +63,7 @@ interface OrderDetailActionsProps {
   navigator: NavigationDelegate;
   /** An answer that comes after the member has gone elsewhere opens nothing. */
   isOnTop: () => boolean;
-  /** For the screen's `FailureNote`; nothing when another request starts. */
+  /** For the screen's `FailureFooter`; nothing when another request starts. */
   onFailure: (failure: ApiError | undefined) => void;
 }
 

@@ -14,7 +14,7 @@ import { getUntoldFailure } from '../../ui/boxes/failureMessages';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
 import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
-import { FailureNote } from '../components/FailureNote';
+import { FailureFooter } from '../../ui/states/FailureFooter';
 import { TrackingDayList } from './components/TrackingDayList';
 import { TrackingTable } from './components/TrackingTable';
 import { TrackOrderStyleFactory } from './components/TrackOrderStyleFactory';
@@ -83,7 +83,7 @@ class TrackOrder extends Screen<TrackOrderProps, TrackOrderState>('trackOrderScr
         ) : (
           <LoadingIndicator visible />
         )}
-        {days && <FailureNote failure={failure} />}
+        {days && <FailureFooter failure={failure} />}
       </NavScene>
     );
   }

@@ -7,7 +7,7 @@ import { GridLayout } from '../../core/common/GridLayout';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import type { SellBackCatalogueQuote } from '../../core/common/types/SellBack';
 import { LabelStore } from '../../localisation/LabelStore';
-import { FailureNote } from '../../orders/components/FailureNote';
+import { FailureFooter } from '../../ui/states/FailureFooter';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
@@ -105,7 +105,7 @@ export class SellBackConditionScreen extends Screen<
           </View>
           {conditionSelected && this.renderQuote(conditionSelected)}
         </SceneScrollView>
-        {hasFailed && <FailureNote failure={getLabelWithKey('common-error500')} />}
+        {hasFailed && <FailureFooter failure={getLabelWithKey('common-error500')} />}
         <ActionBar
           main={{
             text: getLabelWithKey('SellBackConditionScreen-sellNow'),

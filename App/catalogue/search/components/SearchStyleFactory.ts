@@ -5,7 +5,7 @@ const text = { ...Texts.Lato_14_400, ...Colors.black } as const;
 
 const base = {
   page: { ...Colors._bgGrey, flex: 1 },
-  failure: { ...Texts.Lato_12_400, ...Colors.red, paddingVertical: 12, paddingHorizontal: 20 },
+  failure: { paddingVertical: 12, paddingHorizontal: 20 },
   card: {
     styles: { ...Colors._white, ...Shapes.bottomGreyBorder, marginBottom: 12, paddingBottom: 10 },
     title: {

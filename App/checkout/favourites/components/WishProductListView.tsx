@@ -17,6 +17,7 @@ import { LabelStore } from '../../../localisation/LabelStore';
 import type { NavigationDelegate } from '../../../shell/stack/NavigationDelegate';
 import { explainFailure, needsOwnBox } from '../../../ui/boxes/failureMessages';
 import { AwareKbScrollView } from '../../../ui/scrolling/AwareKbScrollView';
+import { FailureLine } from '../../../ui/states/FailureLine';
 import { CvnText } from '../../../ui/text/CvnText';
 import { WishlistRow } from './WishlistRow';
 import { WishlistStrip } from './WishlistStrip';
@@ -163,9 +164,10 @@ class WishProductList extends Component<WishProductListViewProps, WishProductLis
     const { refused } = this.state;
     return (
       refused && (
-        <CvnText style={WishlistStyleFactory.getStyle().refusal} role="alert">
-          {explainFailure(refused.error).join('\n')}
-        </CvnText>
+        <FailureLine
+          text={explainFailure(refused.error).join('\n')}
+          style={WishlistStyleFactory.getStyle().refusal}
+        />
       )
     );
   }

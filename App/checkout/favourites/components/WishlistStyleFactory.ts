@@ -16,7 +16,7 @@ const base = {
     remove: { position: 'absolute', top: 0, right: 0, padding: 15 },
     cross: { width: 14, height: 14 },
   },
-  refusal: { ...Texts.Lato_12_400, ...Colors.red, padding: 10 },
+  refusal: { padding: 10 },
   strip: Colors._white,
   empty: { flex: 1, justifyContent: 'center', paddingBottom: TabBarHeight },
 } as const;

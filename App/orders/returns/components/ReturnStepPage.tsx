@@ -5,7 +5,7 @@ import { LabelStore } from '../../../localisation/LabelStore';
 import { CvnCtaButton } from '../../../ui/buttons/CvnCtaButton';
 import { AwareKbScrollView } from '../../../ui/scrolling/AwareKbScrollView';
 import { LoadingIndicator } from '../../../ui/states/LoadingIndicator';
-import { FailureNote } from '../../components/FailureNote';
+import { FailureFooter } from '../../../ui/states/FailureFooter';
 import { ReturnStyleFactory } from './ReturnStyleFactory';
 
 interface StepButton {
@@ -36,7 +36,7 @@ export function ReturnStepPage(props: ReturnStepPageProps) {
       <AwareKbScrollView isActiveScene={isActiveScene}>
         <View style={table.column}>{children}</View>
       </AwareKbScrollView>
-      <FailureNote failure={failure} />
+      <FailureFooter failure={failure} />
       <View style={table.buttons.styles}>
         {[back, next].map((button) => (
           <CvnCtaButton

@@ -1,6 +1,6 @@
 import { Component, createRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
-import { FailureNote, type ListFailure } from '../../../catalogue/components/FailureNote';
+import { FloatingFailureNote, type ListFailure } from '../../../ui/states/FloatingFailureNote';
 import type { ListViewInstance } from '../../../catalogue/components/ListBuilder';
 import { ToggleSpinner } from '../../../catalogue/components/ToggleSpinner';
 import { GridLayout } from '../../../core/common/GridLayout';
@@ -86,7 +86,7 @@ export class SellBackListView
           {this.props.getViewData().items.map(this.renderRow)}
         </ScrollView>
         <ToggleSpinner ref={this.bottomSpinner} extraStyle={submitted.bottomSpinner} />
-        <FailureNote failure={this.state.failure} onClose={() => this._showFailure()} />
+        <FloatingFailureNote failure={this.state.failure} onClose={() => this._showFailure()} />
       </View>
     );
   }

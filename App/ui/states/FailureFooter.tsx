@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { Colors } from '../../core/common/styleTokens';
-import type { Failure } from '../../ui/boxes/failureMessages';
-import { ErrorMessage } from '../../ui/inputs/ErrorMessage';
+import type { Failure } from '../boxes/failureMessages';
+import { ErrorMessage } from '../inputs/ErrorMessage';
 
 /** Says at the foot of a page why a request led nowhere. The page stays in use for another try. */
-export function FailureNote({ failure }: { failure?: Failure }) {
+export function FailureFooter({ failure }: { failure?: Failure }) {
   return failure ? (
     <ErrorMessage error={failure} containerStyle={styles.note} textStyle={styles.text} />
   ) : null;

@@ -1,10 +1,10 @@
 import { Image, View } from 'react-native';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { LabelStore } from '../../localisation/LabelStore';
-import { getUntoldText } from '../../ui/boxes/failureMessages';
-import { TouchSurface } from '../../ui/buttons/TouchSurface';
-import { CvnText } from '../../ui/text/CvnText';
-import { FailureNoteStyleFactory } from './FailureNoteStyleFactory';
+import { getUntoldText } from '../boxes/failureMessages';
+import { TouchSurface } from '../buttons/TouchSurface';
+import { CvnText } from '../text/CvnText';
+import { FloatingFailureNoteStyleFactory } from './FloatingFailureNoteStyleFactory';
 
 export interface ListFailure {
   error: unknown;
@@ -12,18 +12,18 @@ export interface ListFailure {
   tryAgain?: () => void;
 }
 
-interface FailureNoteProps {
+interface FloatingFailureNoteProps {
   failure?: ListFailure;
   onClose: () => void;
 }
 
 /** Tells at the foot of a list what the shell leaves untold. No box: the list stays in use. */
-export function FailureNote({ failure, onClose }: FailureNoteProps) {
+export function FloatingFailureNote({ failure, onClose }: FloatingFailureNoteProps) {
   const message = failure && getUntoldText(failure.error);
   if (!message) {
     return null;
   }
-  const table = FailureNoteStyleFactory.getStyle();
+  const table = FloatingFailureNoteStyleFactory.getStyle();
   return (
     <View style={table.styles}>
       <View style={table.texts}>

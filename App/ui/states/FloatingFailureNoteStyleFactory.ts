@@ -21,6 +21,6 @@ const base = {
   cross: { width: 12, height: 12 },
 } as const;
 
-export const FailureNoteStyleFactory = {
+export const FloatingFailureNoteStyleFactory = {
   getStyle: () => base,
 };
