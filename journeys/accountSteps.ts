@@ -137,6 +137,13 @@ export async function openGiftCards(page: Page) {
   await buildSteps(page).press('VIEW E-GIFT CARD');
 }
 
+export async function askToRedeemCard(page: Page) {
+  const { press, getButton } = buildSteps(page);
+  await openGiftCards(page);
+  await press('REDEEM');
+  return getButton('CONFIRM');
+}
+
 export async function fillSharing(page: Page) {
   const { fill, press, getButton } = buildSteps(page);
   await openGiftCards(page);

@@ -58,6 +58,17 @@ export async function chooseSavedCard(page: Page) {
   return page.getByRole('button', { name: 'NEXT' });
 }
 
+/** From the bag to the payment step with a bank's plan chosen. Gives the button that saves it. */
+export async function chooseInstalments(page: Page) {
+  const { press, toPayment, choose, pick } = getMoves(page);
+  await press(/^CHECKOUT/);
+  await toPayment();
+  await choose('Instalments by your bank');
+  await pick(/Select Bank/, 'Merlion Bank');
+  await pick(/Select Instalment/, '12 months');
+  return page.getByRole('button', { name: 'NEXT' });
+}
+
 /** From the bag to the review. Gives the button that pays. */
 export async function reviewOrder(page: Page) {
   await (await chooseSavedCard(page)).click();
@@ -90,10 +101,22 @@ export async function enterAddress(page: Page) {
   return page.getByRole('button', { name: 'SAVE ADDRESS' });
 }
 
-/** From any tab to the question before the first address goes. Gives the button that deletes it. */
-export async function askToDeleteAddress(page: Page) {
+async function openAddressBook(page: Page) {
   await page.getByRole('tab', { name: 'Me', exact: true }).click();
   await pressFirst(page, /address/i);
+}
+
+/** From any tab to the changed form of the first address. Gives the button that saves it. */
+export async function editAddress(page: Page) {
+  await openAddressBook(page);
+  await pressFirst(page, 'Edit Address');
+  await page.getByLabel('Address 1').fill('9 Harbour Terrace');
+  return page.getByRole('button', { name: 'SAVE ADDRESS' });
+}
+
+/** From any tab to the question before the first address goes. Gives the button that deletes it. */
+export async function askToDeleteAddress(page: Page) {
+  await openAddressBook(page);
   await getMoves(page).press('EDIT');
   await pressFirst(page, /^Remove/);
   return page.getByRole('button', { name: 'Delete', exact: true });

@@ -4,7 +4,9 @@ import * as accountSteps from './accountSteps';
 import { fillBag, fillBagWithCoupon, GUARANTEED, WITH_UNPAID_ORDER } from './bagSteps';
 import {
   askToDeleteAddress,
+  chooseInstalments,
   chooseSavedCard,
+  editAddress,
   enterAddress,
   enterEmail,
   openAddresses,
@@ -156,6 +158,27 @@ export const VISITS: Visit[] = [
     request: /^POST \S+basket /,
     steps: (page) => confirmSheet(page, 'ADD TO BAG'),
     never: /ADDED TO BAG/,
+  },
+  {
+    name: 'bag line updated',
+    path: '/cart',
+    request: /^PUT \S+basket\//,
+    before: (member) =>
+      callApi(member, 'POST', 'basket', { ProductId: 1200196, VariantId: 12001961 }),
+    steps: async (page) => {
+      await buildSteps(page).press('EDIT');
+      const sheet = page.getByRole('dialog');
+      await sheet.getByRole('radio', { name: 'EU 43' }).click();
+      await tapTwice(sheet.getByRole('button', { name: 'UPDATE', exact: true }));
+    },
+    never: /BAG UPDATED/,
+  },
+  {
+    name: 'product message',
+    path: '/productId/1200209',
+    request: /^POST \S+conversations/,
+    steps: (page) => finding.writeToBoutique(page).then(tapTwice),
+    never: /MESSAGE SENT/,
   },
   {
     name: 'offer',
@@ -383,6 +406,15 @@ export const VISITS: Visit[] = [
     never: /Expiry date/,
   },
   {
+    name: "account: redeeming an order's card",
+    path: '/account/orders',
+    request: /^POST \S+\/vouchers\/redeem/,
+    account: accountSteps.WITH_GIFT_CARDS,
+    steps: (page) => accountSteps.askToRedeemCard(page).then(tapTwice),
+    failure: /Please try again/,
+    never: /E-GIFT CARD REDEEMED/,
+  },
+  {
     name: 'account: sharing a gift card',
     path: '/account/orders',
     request: /^POST \S+\/vouchers\/share/,
@@ -481,6 +513,12 @@ export const VISITS: Visit[] = [
     steps: (page) => enterAddress(page).then(tapTwice),
   },
   {
+    name: 'address edited',
+    path: '/',
+    request: /^PUT \S+addressbook/,
+    steps: (page) => editAddress(page).then(tapTwice),
+  },
+  {
     name: 'address deleted',
     path: '/',
     request: /^DELETE \S+addressbook/,
@@ -514,6 +552,14 @@ export const VISITS: Visit[] = [
     request: /savecard/,
     before: fillBag,
     steps: (page) => chooseSavedCard(page).then(tapTwice),
+    never: /CONFIRM & PAY/,
+  },
+  {
+    name: 'checkout instalment length',
+    path: '/cart',
+    request: /tenureplan/,
+    before: fillBag,
+    steps: (page) => chooseInstalments(page).then(tapTwice),
     never: /CONFIRM & PAY/,
   },
   {

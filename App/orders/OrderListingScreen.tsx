@@ -101,7 +101,7 @@ class OrderListing extends Screen<OrderListingProps, OrderListingState>('orderLi
             refreshControl={<RefreshControl refreshing={false} onRefresh={this.refresh} />}
           >
             <YearBar year={selectedYear} onPress={() => this.yearPicker.current?.show()} />
-            {this.renderOrders(list.orders)}
+            {this.renderOrders(list)}
           </SceneScrollView>
         ) : (
           <LoadingIndicator visible />
@@ -110,12 +110,18 @@ class OrderListing extends Screen<OrderListingProps, OrderListingState>('orderLi
     );
   }
 
-  private renderOrders(orders: OrderSummary[]) {
+  private renderOrders({ orders, hasFailed }: OrdersOfYear) {
     const { navigator, switchTab, country } = this.props;
     const table = OrderStyleFactory.getStyle();
     if (orders.length === 0) {
       const marginTop = Dimensions.get('window').height / 4;
-      return <NoOrders switchTab={switchTab} style={{ marginTop }} />;
+      return (
+        <NoOrders
+          switchTab={switchTab}
+          onTryAgain={hasFailed ? this.refresh : undefined}
+          style={{ marginTop }}
+        />
+      );
     }
     return (
       <>

@@ -18,10 +18,10 @@ import { Screen } from '../shell/screen/Screen';
 import { ListBesidePane } from '../ui/layout/ListBesidePane';
 import type { CvnPicker } from '../ui/pickers/CvnPicker';
 import { AwareKbScrollView } from '../ui/scrolling/AwareKbScrollView';
+import { FailureFooter } from '../ui/states/FailureFooter';
 import { LoadFailureView } from '../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../ui/states/LoadingIndicator';
 import { OrderTotal } from './components/detail/OrderTotal';
-import { FailureFooter } from '../ui/states/FailureFooter';
 import { NoOrders } from './components/list/NoOrders';
 import { SellBackPromoBanner } from './components/list/SellBackPromoBanner';
 import { YearBar } from './components/list/YearBar';
@@ -99,6 +99,8 @@ class Orders extends Screen<OrderProps, OrderState>('order') {
     }
   }
 
+  private reload = () => void this.load(this.state.selectedYear);
+
   private selectOrder = (selectedOrder: OrderSummary) => {
     const { Id: orderId = '', Status } = selectedOrder;
     const section = OrderStatusHelper.isPaymentPending(Status) ? 'payment' : 'summary';
@@ -144,7 +146,10 @@ class Orders extends Screen<OrderProps, OrderState>('order') {
             {list.orders.length > 0 ? (
               this.renderSelectedOrder()
             ) : (
-              <NoOrders switchTab={this.props.switchTab} />
+              <NoOrders
+                switchTab={this.props.switchTab}
+                onTryAgain={list.hasFailed ? this.reload : undefined}
+              />
             )}
           </ListBesidePane>
         ) : (

@@ -8,6 +8,7 @@ import { renderScreen } from '../shell/screen/renderScreen.testing';
 import { OrderDetailScreen } from './OrderDetailScreen';
 import { OrderListingScreen } from './OrderListingScreen';
 import { OrderScreen } from './OrderScreen';
+import { TrackOrderScreen } from './tracking/TrackOrderScreen';
 
 const YEAR = new Date().getFullYear();
 const LIST = `GET sg/orders?request.startDate=01-01-${YEAR}&request.endDate=12-31-${YEAR}`;
@@ -46,9 +47,16 @@ describe('the lists', () => {
     ['phone', () => renderScreen(OrderListingScreen, { name: 'orderListing' })],
     ['tablet', () => renderScreen(OrderScreen, { name: 'order' })],
   ])('on a %s a failure does not pass for an empty year', async (_device, open) => {
-    fakeServer({ [LIST]: REFUSAL });
+    const answers = [REFUSAL, { Orders: [] }];
+    fakeServer({ [LIST]: () => answers.shift() });
     await open().focus();
     expect(screen.getByText('Not today.')).toBeTruthy();
+
+    await press('OK');
+    await screen.findByText('TRY AGAIN');
+    await press('TRY AGAIN');
+    expect(screen.getByText('NO ORDERS')).toBeTruthy();
+    expect(screen.queryByText('TRY AGAIN')).toBeNull();
   });
 
   test('on a tablet the late answer for the first order does not replace the chosen one', async () => {
@@ -86,6 +94,21 @@ test.each([
     expect(requests).toHaveLength(1);
   },
 );
+
+test.each([
+  [{ TrackingInfo: [] }, /nothing here/],
+  [{}, /something is wrong/],
+])('a tracking answered %j says so, and can be asked for again', async (first, words) => {
+  const event = { Date: '2020-01-06T14:05', Time: '2020-01-06T14:05', Description: 'Collected' };
+  const answers = [first, { TrackingInfo: [event] }];
+  fakeServer({ 'GET sg/orders/Post/track/T1/22': () => answers.shift() });
+  const shipment = { Courier: 'Post', TrackingId: 'T1', MerchantOrderId: 22 };
+  await renderScreen(TrackOrderScreen, { name: 'trackOrderScreen', shipment }).focus();
+  expect(screen.getByText(words)).toBeTruthy();
+  await press('TRY AGAIN');
+  expect(screen.getByText('Collected')).toBeTruthy();
+  expect(screen.queryByText(words)).toBeNull();
+});
 
 describe('an order', () => {
   test("never shows another tab's order, and takes its own back at the next focus", async () => {

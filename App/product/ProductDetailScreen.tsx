@@ -1,7 +1,6 @@
 import { createRef } from 'react';
 import type { View } from 'react-native';
 import { connect } from 'react-redux';
-import { FloatingFailureNote } from '../ui/states/FloatingFailureNote';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { inBackground } from '../core/common/inBackground';
@@ -19,6 +18,7 @@ import { NavScene } from '../shell/screen/NavScene';
 import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
 import { getSheetFailure } from '../ui/boxes/failureMessages';
+import { FloatingFailureNote } from '../ui/states/FloatingFailureNote';
 import { FullScreenSpinner } from '../ui/states/FullScreenSpinner';
 import { buildProductBar } from './components/buildProductBar';
 import { HorizontalScroll } from './components/HorizontalScroll';

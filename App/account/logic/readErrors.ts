@@ -3,7 +3,7 @@ import { getText } from '../../core/common/getText';
 import { readError } from '../../core/common/readError';
 import type { ApiErrorEntry } from '../../core/common/types/ApiError';
 import { LabelStore } from '../../localisation/LabelStore';
-import { explainFailure } from '../../ui/boxes/failureMessages';
+import { explainFailure, needsOwnBox } from '../../ui/boxes/failureMessages';
 
 /** What the server holds against a request, fit to be drawn; nothing for a lost connection. */
 export function readErrors(failure: unknown): ApiErrorEntry[] {
@@ -27,18 +27,19 @@ export function readStatus(failure: unknown): number {
 }
 
 /**
- * An apology for a fault that nobody else would tell of: a gateway's error page, or an answer that
- * makes no sense. Nothing for a refusal, nor for the 500 that the shell announces.
+ * An apology for an answer that nobody else would tell of: a refusal without words, a gateway's
+ * error page, or one that makes no sense.
  */
 export function readFault(failure: unknown): ApiErrorEntry[] {
-  const status = readStatus(failure);
-  return status > 500 || status < 400 ? buildApology() : [];
+  return !Number.isNaN(readStatus(failure)) && needsOwnBox(failure) ? buildApology() : [];
 }
 
-/** What a form says of its failed request. */
+const hasWords = (errors: ApiErrorEntry[]) => errors.some(({ Message }) => Message);
+
+/** What a form says of its failed request. Entries without words stay for their codes and fields. */
 export function explainErrors(failure: unknown): ApiErrorEntry[] {
   const errors = readErrors(failure);
-  return errors.length > 0 ? errors : readFault(failure);
+  return hasWords(errors) ? errors : [...errors, ...readFault(failure)];
 }
 
 /** For a failure that nobody else tells of, whatever it is. */
@@ -46,10 +47,18 @@ export function explainAnyError(failure: unknown): ApiErrorEntry[] {
   return explainFailure(failure).map((Message) => ({ Code: APOLOGY_CODE, Message }));
 }
 
-/** A sign-in's 401 opens no other sign-in screen, so its form has to tell of that too. */
-export function explainSignInErrors(failure: unknown): ApiErrorEntry[] {
+/**
+ * A sign-in's 401 opens no other sign-in screen, so its form has to tell of that too. A form that
+ * shows only some of the server's messages apologises when none is left.
+ */
+export function explainSignInErrors(
+  failure: unknown,
+  getShown = (errors: ApiErrorEntry[]) => errors,
+): ApiErrorEntry[] {
   const errors = explainErrors(failure);
-  return errors.length === 0 && readStatus(failure) === 401 ? buildApology() : errors;
+  const status = readStatus(failure);
+  const isUntold = !Number.isNaN(status) && status !== 500 && !hasWords(getShown(errors));
+  return isUntold ? [...errors, ...buildApology()] : errors;
 }
 
 export function hasFieldError(errors: ApiErrorEntry[], field: string): boolean {

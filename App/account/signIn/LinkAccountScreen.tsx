@@ -57,11 +57,12 @@ class LinkAccount extends FormScreen<FormProps<'linkAccount'>, LinkAccountState>
       onSuccess: ({ Status }) =>
         this.setState({
           knownAddress: Status === 'Ok' ? (email ?? '') : null,
-          errors: typeof Status === 'string' ? [] : buildApology(),
+          errors: Status === 'Ok' ? [] : buildApology(),
         }),
       onFailure: (failure) => {
-        this.setState({ knownAddress: null, errors: readFault(failure) });
-        if (isUnknownAddress(failure)) {
+        const isUnknown = isUnknownAddress(failure);
+        this.setState({ knownAddress: null, errors: isUnknown ? [] : readFault(failure) });
+        if (isUnknown) {
           this.openCompletion(email);
         }
       },

@@ -82,7 +82,12 @@ test.each([
   [reply(502), true],
   [reply(401), true],
   [{}, true],
-  [reply(400), false],
+  [reply(400), true],
+  [refuse('XYZ-1', 'Wrong'), true],
+  [refuse('XYZ-1', 'Wrong', 401), true],
+  [refuse('ATH-1000', ''), true],
+  [refuse('ATH-1000', 'Wrong'), false],
+  [refuse('XYZ-1', 'Wrong', 500), false],
   [reply(500), false],
 ])(
   'the form apologises for what neither server nor shell explains: %j',

@@ -139,7 +139,10 @@ class Login extends FormScreen<LoginProps, LoginState>('login') {
     this.submit({
       request: () => this.props.dispatch(action),
       onSuccess,
-      onFailure: (failure) => this.setState({ errors: explainSignInErrors(failure) }),
+      onFailure: (failure) =>
+        this.setState(({ loginView }) => ({
+          errors: explainSignInErrors(failure, (errors) => getShownErrors(errors, loginView)),
+        })),
     });
   }
 

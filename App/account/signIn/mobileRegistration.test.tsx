@@ -74,20 +74,22 @@ describe('linking a number', () => {
   }
 
   test.each([
-    ['a refusal', reply(404), 'mobileRegCompletion'],
-    ['another status', { Status: 'Unknown' }, 'linkAccount'],
-    ['a 401', reply(401), 'linkAccount'],
-    ['a fault of the server', reply(503), 'linkAccount'],
+    ['a refusal', reply(404), 'mobileRegCompletion', false],
+    ['another status', { Status: 'Unknown' }, 'linkAccount', true],
+    ['a 401', reply(401), 'linkAccount', false],
+    ['a fault of the server', reply(503), 'linkAccount', true],
     [
       'a lost connection',
       () => {
         throw new TypeError('Failed to fetch');
       },
       'linkAccount',
+      false,
     ],
-  ])('a check that ends in %s', async (_name, answer, top) => {
+  ])('a check that ends in %s', async (_name, answer, top, apologises) => {
     const { getTop } = await checkAddress({ 'POST sg/profile/emailexists': answer });
     expect(getTop()).toBe(top);
+    expect(screen.queryByText(/something is wrong/) !== null).toBe(apologises);
     expect(screen.queryByLabelText('Password')).toBeNull();
   });
 

@@ -33,6 +33,17 @@ test('the directory asks for one page at a time, and for a failed one again', as
   expect(screen.getByText('RUE VIEILLE')).toBeTruthy();
 });
 
+test('a first page without a list is a failure; a later one only adds nothing', async () => {
+  const answers = [{}, { Boutiques: [sette] }];
+  fakeServer({ [getPage(1)]: () => answers.shift(), [getPage(2)]: {} });
+  await renderScreen(BoutiqueListScreen, { name: 'boutiqueListing' }).focus();
+  fireEvent.press(screen.getByText('TRY AGAIN'));
+  await settle();
+  await reachBottom();
+  expect(screen.getByText('VIA SETTE')).toBeTruthy();
+  expect(screen.queryByText('TRY AGAIN')).toBeNull();
+});
+
 test('seven designers have chips, and "..." opens the boutique expanded', async () => {
   const seven = { Name: 'Seven', Designers: buildDesigners(7) };
   fakeServer({ [getPage(1)]: { Boutiques: [sette, seven] } });

@@ -2,8 +2,8 @@ import type { ReactElement } from 'react';
 import type { FetchOptions } from '../../core/common/types/Listing';
 import type { ShowTab, SwitchTab } from '../../shell/screen/SceneProps';
 import type { NavigationDelegate } from '../../shell/stack/NavigationDelegate';
-import type { FetchHelper } from '../logic/FetchHelper';
 import type { ListFailure } from '../../ui/states/FloatingFailureNote';
+import type { FetchHelper } from '../logic/FetchHelper';
 
 /** What a builder asks of its list view once it stands on the page. */
 export interface ListViewInstance {

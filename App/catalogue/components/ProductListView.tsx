@@ -20,10 +20,10 @@ import {
   type ScrollContainer,
   type ScrollEvent,
 } from '../../ui/scrolling/sceneScroll';
+import { FloatingFailureNote, type ListFailure } from '../../ui/states/FloatingFailureNote';
 import type { ViewedProduct } from '../logic/ImpressionReporter';
 import type { ListViewData } from '../logic/ListViewData';
 import { BottomModalType, type BottomModalKind } from './BottomModalType';
-import { FloatingFailureNote, type ListFailure } from '../../ui/states/FloatingFailureNote';
 import type { ListViewInstance } from './ListBuilder';
 import { ProductGrid } from './ProductGrid';
 import type { ProductCellOptions, SetProcessing } from './ProductItem';

@@ -36,6 +36,15 @@ test.each([
   expect(getRoutes().slice(2)).toMatchObject(opened);
 });
 
+test.each([
+  [{ Context: {} }, /already ended/],
+  [reply(301), /already ended/],
+  [reply(503), /something is wrong/],
+])('a link whose page is answered %j says why it ends here', async (answer, words) => {
+  await followLink({ [EVENTS]: { Events: [] }, [BROWSE]: answer });
+  expect(screen.getByRole('alert')).toHaveTextContent(words);
+});
+
 test('who has left the listing is not pulled to the linked event', async () => {
   const late = createLateAnswer();
   const { navigator, getRoutes } = await followLink({ [EVENTS]: late.wait });

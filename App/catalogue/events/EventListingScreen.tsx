@@ -2,17 +2,19 @@ import { connect } from 'react-redux';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { readEvent } from '../../core/api/readEvent';
-import { inBackground } from '../../core/common/inBackground';
+import { readError } from '../../core/common/readError';
 import type { SaleEvent } from '../../core/common/types/Listing';
 import {
   decodeLumenTitleOrDescriptionFromAmp,
   decodeLumenTitleOrDescriptionFromLinebreak,
 } from '../../core/utils/texts';
-import { labelsOf } from '../../localisation/LabelStore';
+import { labelsOf, LabelStore } from '../../localisation/LabelStore';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
+import { buildFailure } from '../../ui/boxes/failureMessages';
 import { TabPager } from '../../ui/paging/TabPager';
 import { EmptyView } from '../../ui/states/EmptyView';
+import { FloatingFailureNote, type ListFailure } from '../../ui/states/FloatingFailureNote';
 import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { DirectoryScene } from '../components/DirectoryScene';
@@ -28,9 +30,14 @@ interface EventListingScreenState {
   isFetchingEvents: boolean;
   /** The countdowns run only while they can be seen. */
   isActiveScene: boolean;
+  /** Why the link led no further than here. */
+  linkFailure?: ListFailure;
 }
 
 const TABS = [EventBanner.Category.Current, EventBanner.Category.EndingSoon];
+
+/** How the server answers for the page of an event that is over, or never was. */
+const GONE_STATUSES: unknown[] = [301, 404];
 
 const getLabel = labelsOf('eventListingScreen-');
 
@@ -60,25 +67,43 @@ class EventListing extends Screen<EventListingScreenProps, EventListingScreenSta
       () => undefined,
     );
     this.setState({ events, isFetchingEvents: false });
-    if (events && this.props.isFromDeeplink) {
-      inBackground(this.followLink(events));
+    if (events && this.props.isFromDeeplink && this.props.eventId) {
+      void this.followLink(events);
     }
   };
 
   private async followLink(events: SaleEvent[]) {
     const { eventId } = this.props;
-    const listed = eventId ? events.find(({ Id }) => Id === eventId) : undefined;
-    const event = listed ?? (await this.fetchLinkedEvent());
-    // Who has gone elsewhere meanwhile isn't pulled back.
-    if (event && this._isOnTop()) {
-      this.openEvent(event);
+    const listed = events.find(({ Id }) => Id === eventId);
+    this.closeNote();
+    try {
+      const event = listed ?? (await this.fetchLinkedEvent());
+      if (!event) {
+        this.tellEventIsGone();
+      } else if (this._isOnTop()) {
+        // Who has gone elsewhere meanwhile isn't pulled back.
+        this.openEvent(event);
+      }
+    } catch (error) {
+      if (GONE_STATUSES.includes(readError(error).status)) {
+        this.tellEventIsGone();
+      } else {
+        this.setState({ linkFailure: { error, tryAgain: () => void this.followLink(events) } });
+      }
     }
   }
 
+  private tellEventIsGone() {
+    const message = LabelStore.getLabelWithKey('productListScreen-error-event-ended');
+    this.setState({ linkFailure: { error: buildFailure([message]) } });
+  }
+
+  private closeNote = () => this.setState({ linkFailure: undefined });
+
   /** An event that isn't listed may still have a page. */
   private async fetchLinkedEvent(): Promise<SaleEvent | undefined> {
-    const { dispatch, url, eventId } = this.props;
-    if (!url || !eventId) {
+    const { dispatch, url } = this.props;
+    if (!url) {
       return undefined;
     }
     const { data } = await dispatch(ProductListActions.ActionCreator.fetch({ path: url }));
@@ -95,7 +120,7 @@ class EventListing extends Screen<EventListingScreenProps, EventListingScreenSta
 
   override render() {
     const { customTitle, url, navigator } = this.props;
-    const { events, isFetchingEvents } = this.state;
+    const { events, isFetchingEvents, linkFailure } = this.state;
     const title = decodeLumenTitleOrDescriptionFromLinebreak(customTitle || getLabel('EVENTS'));
     return (
       <DirectoryScene
@@ -110,6 +135,7 @@ class EventListing extends Screen<EventListingScreenProps, EventListingScreenSta
         {events && this.renderTabs(events)}
         {/* Under its usual title it would look like a tab without events. */}
         {!events && !isFetchingEvents && <LoadFailureView isUntitled onTryAgain={this.load} />}
+        <FloatingFailureNote failure={linkFailure} onClose={this.closeNote} />
       </DirectoryScene>
     );
   }

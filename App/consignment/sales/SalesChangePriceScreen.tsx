@@ -11,6 +11,7 @@ import { Screen } from '../../shell/screen/Screen';
 import { AlertModal } from '../../ui/boxes/AlertModal';
 import { ProblemModal } from '../../ui/boxes/ProblemModal';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
+import { PriceFailedNotice } from './components/price/PriceFailedNotice';
 import { SalesChangePriceContent } from './components/price/SalesChangePriceContent';
 import { explainOutcome, sendNewPrice } from './requests/sellRequestActions';
 
@@ -69,10 +70,7 @@ class SalesChangePrice extends Screen<SalesChangePriceProps, SalesChangePriceSta
               text={LabelStore.getLabelWithKey('salesChangePriceScreen-alertTitleSuccess')}
               onClosed={this.goBack}
             />
-            <AlertModal
-              ref={this.failure}
-              text={LabelStore.getLabelWithKey('salesChangePriceScreen-alertTitleFailed')}
-            />
+            <PriceFailedNotice ref={this.failure} />
             <ProblemModal message={problem} onClose={() => this.setState({ problem: '' })} />
             <FullScreenSpinner visible={isSending} />
           </>

@@ -69,7 +69,7 @@ const APOLOGY = LabelStore.getLabelWithKey('common-error500');
 
 test.each([
   ['refused', { return_code: 0, error_msg: 'Too late.' }, 2, 'Too late.'],
-  ['refused without a word', { return_code: 0, error_msg: '' }, 2, undefined],
+  ['refused without a word', { return_code: 0, error_msg: '' }, 2, APOLOGY],
   ['answered with nonsense', {}, 2, APOLOGY],
   ['failed', reply(503), 1, APOLOGY],
   ['failed, as the shell tells', reply(500), 1, undefined],

@@ -14,7 +14,7 @@ import { SalesDetailContent } from './components/detail/SalesDetailContent';
 import type { SalesDetailHost } from './components/detail/SalesDetailHost';
 import { getRequestState, wasChangeAnswered } from './logic/salesSelectors';
 import { type Decision, DECISIONS } from './logic/workflowCodes';
-import { changeSellRequest, loadSellRequest } from './requests/sellRequestActions';
+import { changeSellRequest, explainOutcome, loadSellRequest } from './requests/sellRequestActions';
 
 const select = ({ profile, sales }: RootState) => ({
   language: profile.data?.CorvaneLanguage,
@@ -78,8 +78,8 @@ class SalesDetail extends Screen<SalesDetailProps, SalesDetailState>('salesDetai
 
   private decide = oneAtATime(async (decision: Decision) => {
     const { dispatch, salesRequestId } = this.props;
-    const { problem } = await dispatch(changeSellRequest(salesRequestId, DECISIONS[decision]));
-    this.setState({ problem });
+    const outcome = await dispatch(changeSellRequest(salesRequestId, DECISIONS[decision]));
+    this.setState({ problem: explainOutcome(outcome) });
   });
 
   override render() {

@@ -98,3 +98,16 @@ test("on tablets a row that fails to load doesn't inherit the offers of the one 
   await press('#102');
   expect(screen.queryByText('ACCEPT')).toBeNull();
 });
+
+test('on tablets a decision that is refused without a word gets the apology', async () => {
+  jest.replaceProperty(GridLayout, 'isTablet', true);
+  fakeBackOffice({
+    get_all_requests: page(101),
+    get_request_details: buildDetail('st_in_nego', [ActionCode.accept, ActionCode.reject]),
+    update_request: { return_code: 0 },
+  });
+  await open();
+  await press('REJECT ALL OFFERS');
+  await press('CONFIRM');
+  expect(screen.getByText(/something is wrong/)).toBeTruthy();
+});

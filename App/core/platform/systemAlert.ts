@@ -1,5 +1,5 @@
 import { Alert } from 'react-native';
-import type { AlertButton, AlertOptions } from './systemAlertQueue';
+import type { AlertButton, AlertOptions, ShownAlert } from './systemAlertQueue';
 
 /** The system's own alert. Only its buttons close it, unless it is `cancelable`. */
 export function showAlert(
@@ -7,6 +7,8 @@ export function showAlert(
   message?: string,
   buttons?: AlertButton[],
   options: AlertOptions = {},
-): void {
+): ShownAlert | undefined {
   Alert.alert(title, message, buttons, { cancelable: false, ...options });
+  // Phones don't let an app take its alert back.
+  return undefined;
 }

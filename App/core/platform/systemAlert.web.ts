@@ -1,4 +1,9 @@
-import { systemAlertQueue, type AlertButton, type AlertOptions } from './systemAlertQueue';
+import {
+  systemAlertQueue,
+  type AlertButton,
+  type AlertOptions,
+  type ShownAlert,
+} from './systemAlertQueue';
 
 /** Browsers have no alert with buttons of one's own, so the app draws it itself. */
 export function showAlert(
@@ -6,6 +11,6 @@ export function showAlert(
   message?: string,
   buttons: AlertButton[] = [],
   options: AlertOptions = {},
-): void {
-  systemAlertQueue.add({ title, message, buttons, ...options });
+): ShownAlert | undefined {
+  return systemAlertQueue.add({ title, message, buttons, ...options });
 }

@@ -8,6 +8,11 @@ export interface AlertOptions {
   cancelable?: boolean;
 }
 
+export interface ShownAlert {
+  /** Takes it away unanswered, if it is still there. */
+  withdraw: () => void;
+}
+
 export interface PendingAlert extends AlertOptions {
   id: number;
   title: string;
@@ -27,7 +32,12 @@ function setAlerts(next: readonly PendingAlert[]): void {
 
 /** Alerts where the system has none: they are drawn by the app, one after the other. */
 export const systemAlertQueue = {
-  add: (alert: Omit<PendingAlert, 'id'>) => setAlerts([...alerts, { ...alert, id: nextId++ }]),
+  add(alert: Omit<PendingAlert, 'id'>): ShownAlert {
+    const id = nextId++;
+    setAlerts([...alerts, { ...alert, id }]);
+    return { withdraw: () => setAlerts(alerts.filter((each) => each.id !== id)) };
+  },
+
   getFirst: (): PendingAlert | undefined => alerts[0],
   removeFirst: () => setAlerts(alerts.slice(1)),
 

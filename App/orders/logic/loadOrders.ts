@@ -8,6 +8,7 @@ import { getUntoldFailure } from '../../ui/boxes/failureMessages';
 
 export interface OrdersOfYear {
   orders: OrderSummary[];
+  hasFailed?: boolean;
   /** For the message box: without it a failure would pass for a year without orders. */
   error?: ApiError;
   /** Whose list, or refusal, it is. */
@@ -21,7 +22,7 @@ export async function loadOrders(dispatch: AppDispatch, year: number): Promise<O
     const { data } = await dispatch(OrderActions.ActionCreator.fetchOrders(year));
     return { orders: getEntries(data.Orders), session: Session.getCount() };
   } catch (reason) {
-    return { orders: [], error: getUntoldFailure(reason), session };
+    return { orders: [], hasFailed: true, error: getUntoldFailure(reason), session };
   }
 }
 

@@ -2,7 +2,6 @@ import { RefreshControl } from 'react-native';
 import { connect } from 'react-redux';
 import { GridLayout } from '../../core/common/GridLayout';
 import { oneAtATime } from '../../core/common/oneAtATime';
-import type { ApiError } from '../../core/common/types/ApiError';
 import { OrderActions } from '../../core/store/OrderActions';
 import type { AppDispatch } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
@@ -10,11 +9,11 @@ import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
-import { getUntoldFailure } from '../../ui/boxes/failureMessages';
+import { type Failure, getUntoldFailure } from '../../ui/boxes/failureMessages';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
+import { FailureFooter } from '../../ui/states/FailureFooter';
 import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
-import { FailureFooter } from '../../ui/states/FailureFooter';
 import { TrackingDayList } from './components/TrackingDayList';
 import { TrackingTable } from './components/TrackingTable';
 import { TrackOrderStyleFactory } from './components/TrackOrderStyleFactory';
@@ -28,7 +27,7 @@ interface TrackOrderState {
   isFetching: boolean;
   /** None until the courier has answered. */
   days?: TrackingDays;
-  failure?: ApiError;
+  failure?: Failure;
 }
 
 /** What the courier knows of a parcel. */
@@ -53,7 +52,14 @@ class TrackOrder extends Screen<TrackOrderProps, TrackOrderState>('trackOrderScr
             merchantOrderId: shipment.MerchantOrderId ?? '',
           }),
         );
-        this.setState({ days: groupTrackingEvents(data.TrackingInfo) });
+        if (Array.isArray(data.TrackingInfo)) {
+          this.setState({ days: groupTrackingEvents(data.TrackingInfo) });
+        } else {
+          this.setState(({ days }) => ({
+            days: days ?? new Map(),
+            failure: LabelStore.getLabelWithKey('common-error500'),
+          }));
+        }
       } catch (reason) {
         // What was known stays, and the page can be pulled again.
         this.setState({ failure: getUntoldFailure(reason) });
@@ -64,6 +70,7 @@ class TrackOrder extends Screen<TrackOrderProps, TrackOrderState>('trackOrderScr
 
   override render() {
     const { focused, isFetching, days, failure } = this.state;
+    const hasEvents = Boolean(days?.size);
     return (
       <NavScene
         ref={this.setNavScene}
@@ -75,7 +82,7 @@ class TrackOrder extends Screen<TrackOrderProps, TrackOrderState>('trackOrderScr
       >
         {focused && !isFetching ? (
           <SceneScrollView
-            contentContainerStyle={!days && { flexGrow: 1 }}
+            contentContainerStyle={!hasEvents && { flexGrow: 1 }}
             refreshControl={<RefreshControl refreshing={false} onRefresh={this.load} />}
           >
             {this.renderEvents()}
@@ -83,17 +90,29 @@ class TrackOrder extends Screen<TrackOrderProps, TrackOrderState>('trackOrderScr
         ) : (
           <LoadingIndicator visible />
         )}
-        {days && <FailureFooter failure={failure} />}
+        {hasEvents && <FailureFooter failure={failure} />}
       </NavScene>
     );
   }
 
   private renderEvents() {
-    const { days } = this.state;
+    const { days, failure } = this.state;
     if (!days) {
       return this.props.shipment && <LoadFailureView onTryAgain={this.load} />;
     }
-    return GridLayout.isTablet ? <TrackingTable days={days} /> : <TrackingDayList days={days} />;
+    const nothingYet = LabelStore.getLabelWithKey('salesListScreen-emptyDescription');
+    return (
+      <>
+        {GridLayout.isTablet ? <TrackingTable days={days} /> : <TrackingDayList days={days} />}
+        {days.size === 0 && (
+          <LoadFailureView
+            isUntitled={!failure}
+            message={failure ? undefined : nothingYet}
+            onTryAgain={this.load}
+          />
+        )}
+      </>
+    );
   }
 }
 

@@ -1,13 +1,14 @@
 import { Component, createRef } from 'react';
 import { restartApp } from '../../core/platform/overTheAir';
 import { showAlert } from '../../core/platform/systemAlert';
+import type { ShownAlert } from '../../core/platform/systemAlertQueue';
 import {
   GlobalAppEmitter,
   GlobalAppEvent,
   type GlobalAppSubscription,
 } from '../../core/store/GlobalAppEmitter';
 import { labelsOf } from '../../localisation/LabelStore';
-import { isErrorBoxInView } from '../../ui/boxes/errorBoxes';
+import { isErrorBoxInView, watchErrorBoxes } from '../../ui/boxes/errorBoxes';
 import { NoNetworkModal } from './NoNetworkModal';
 
 const GLOBAL_ERROR_DELAY_MS = 700;
@@ -21,6 +22,7 @@ const getLabel = labelsOf('common-');
 export class FailureBoxes extends Component {
   private noNetworkModal = createRef<NoNetworkModal>();
   private isRestartOffered = false;
+  private apologies: (ShownAlert | undefined)[] = [];
   private subscriptions: GlobalAppSubscription[] = [];
 
   override componentDidMount() {
@@ -28,6 +30,7 @@ export class FailureBoxes extends Component {
       GlobalAppEmitter.addListener(GlobalAppEvent.GLOBALERROR, this.showGlobalError),
       GlobalAppEmitter.addListener(GlobalAppEvent.NETWORK_REQUEST_FAILED, this.showNoNetwork),
       GlobalAppEmitter.addListener(GlobalAppEvent.LOAD_PROFILE_ERROR, this.offerRestart),
+      watchErrorBoxes(this.giveWay),
     ];
   }
 
@@ -37,10 +40,18 @@ export class FailureBoxes extends Component {
 
   private isAnyBoxUp = () => this.isRestartOffered || isErrorBoxInView();
 
+  private giveWay = (boxesInView: number) => {
+    this.apologies.splice(0).forEach((apology) => apology?.withdraw());
+    // The no-network box counts as one itself.
+    if (boxesInView > 1) {
+      this.noNetworkModal.current?.close();
+    }
+  };
+
   private showGlobalError = () => {
     setTimeout(() => {
       if (!this.isAnyBoxUp()) {
-        showAlert('Error!', getLabel('error500'), [{ text: 'OK' }]);
+        this.apologies.push(showAlert('Error!', getLabel('error500'), [{ text: 'OK' }]));
       }
     }, GLOBAL_ERROR_DELAY_MS);
   };

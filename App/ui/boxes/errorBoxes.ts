@@ -4,9 +4,16 @@ import { createContext, useContext, useLayoutEffect } from 'react';
 export const IsInViewContext = createContext(true);
 
 let boxesInView = 0;
+const listeners = new Set<(boxesInView: number) => void>();
 
 /** The shell asks before it adds a box of its own: the shopper gets one at a time. */
 export const isErrorBoxInView = () => boxesInView > 0;
+
+/** And it hears of each box that comes into view, so that its own can give way. */
+export function watchErrorBoxes(listener: (boxesInView: number) => void) {
+  listeners.add(listener);
+  return { remove: () => void listeners.delete(listener) };
+}
 
 /** Stands in the content of an error box, which exists only while the box is open. */
 export function ErrorBoxMark() {
@@ -16,6 +23,7 @@ export function ErrorBoxMark() {
       return undefined;
     }
     boxesInView += 1;
+    listeners.forEach((listener) => listener(boxesInView));
     return () => {
       boxesInView -= 1;
     };

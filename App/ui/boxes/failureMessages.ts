@@ -81,6 +81,6 @@ export function hasOwnWords(failure: unknown): failure is ApiError {
 }
 
 /** Messages in the shape that boxes and fields take. */
-function buildFailure(messages: string[]): ApiError {
+export function buildFailure(messages: string[]): ApiError {
   return { Errors: messages.map((Message) => ({ Code: '', Message })) };
 }

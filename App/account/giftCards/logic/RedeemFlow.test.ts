@@ -63,7 +63,7 @@ test.each([
 
 test.each([
   [NOPE, 'Nope'],
-  [reply(409), ''],
+  [reply(409), LabelStore.getLabelWithKey('common-error500')],
   [reply(502), LabelStore.getLabelWithKey('common-error500')],
   [reply(500), ''],
   [reply(500, { Errors: [{ Message: 'Back at noon' }] }), 'Back at noon'],

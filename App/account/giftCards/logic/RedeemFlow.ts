@@ -3,8 +3,7 @@ import { oneAtATime } from '../../../core/common/oneAtATime';
 import type { AppDispatch } from '../../../core/store/types';
 import { generateVoucherCode } from '../../../core/utils/texts';
 import { LabelStore } from '../../../localisation/LabelStore';
-import { needsOwnBox } from '../../../ui/boxes/failureMessages';
-import { explainErrors } from '../../logic/readErrors';
+import { explainFailure, needsOwnBox } from '../../../ui/boxes/failureMessages';
 import { GiftCardActions } from '../requests/GiftCardActions';
 import { explainRefusedCard, formatCardValue, GIFT_CODE_LENGTH } from './giftCardTexts';
 
@@ -96,8 +95,8 @@ export class RedeemFlow {
       await this.options.dispatch(redeemGiftCard(this.checkedCode));
       this.update({ isFetching: false, step: 'redeemed' });
     } catch (failure) {
-      const errors = needsOwnBox(failure) ? explainErrors(failure) : [];
-      this.update({ isFetching: false, step: 'typing', errorApi: errors[0]?.Message ?? '' });
+      const errorApi = needsOwnBox(failure) ? explainFailure(failure)[0] : '';
+      this.update({ isFetching: false, step: 'typing', errorApi });
     }
   });
 

@@ -46,7 +46,10 @@ export function findUnplacedMessages(errors: ApiErrorEntry[]): string {
   }
   const fields: unknown[] = Object.values(ProfileField);
   const unplaced = errors.filter(({ Field }) => !fields.includes(Field));
-  return unplaced.map(({ Message }) => Message).join('\n');
+  return unplaced
+    .map(({ Message }) => Message)
+    .filter(Boolean)
+    .join('\n');
 }
 
 export const getEditLabel = labelsOf('editProfileScreen-');

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { ApiErrorEntry } from '../../../core/common/types/ApiError';
 import { TextLink } from '../../components/TextLink';
+import { APOLOGY_CODE } from '../../logic/readErrors';
 import type { LoginData } from '../logic/loginForms';
 import { EmailField, ErrorLines, getLoginLabel, PasswordField, SubmitButton } from './formParts';
 
@@ -17,7 +18,7 @@ interface SignInFormProps {
 
 export function SignInForm(props: SignInFormProps) {
   const { data, errors, phoneField, onChange, onSubmit } = props;
-  const isError = errors.length > 0;
+  const isError = errors.some(({ Code }) => Code !== APOLOGY_CODE);
   return (
     <>
       {phoneField ?? (

@@ -2,6 +2,7 @@ import { getPublic } from '../../../core/api/request';
 import { pathPart, queryValue } from '../../../core/api/urlParts';
 import { getEntries } from '../../../core/common/getEntries';
 import { getText } from '../../../core/common/getText';
+import type { ApiError } from '../../../core/common/types/ApiError';
 
 export interface DesignerEntry {
   Name: string;
@@ -29,7 +30,10 @@ export const DesignerService = {
     const answer = await getPublic<Partial<DesignerDirectory> | null>(
       `designers/${pathPart(category)}/${pathPart(gender)}`,
     );
-    const DesignerGroups = getEntries(answer?.DesignerGroups).map((group) => ({
+    if (!Array.isArray(answer?.DesignerGroups)) {
+      throw { status: 200 } satisfies ApiError;
+    }
+    const DesignerGroups = getEntries(answer.DesignerGroups).map((group) => ({
       Name: getText(group.Name),
       Designers: getEntries(group.Designers).map(({ Name, Url }) => ({
         Name: getText(Name),

@@ -34,7 +34,7 @@ export function readFailure(needsNoWords: boolean): ChangeOutcome {
   return needsNoWords ? { isDone: false, problem: '', needsNoWords } : readOutcome(undefined);
 }
 
-/** For a form that a seller has filled in, which must not stay as it is without a reason. */
+/** A change that wasn't made is always told: in the back office's words, else with an apology. */
 export function explainOutcome({ isDone, problem, needsNoWords }: ChangeOutcome): string {
   return isDone || needsNoWords ? '' : problem || LabelStore.getLabelWithKey('common-error500');
 }

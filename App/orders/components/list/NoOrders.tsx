@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { labelsOf } from '../../../localisation/LabelStore';
+import { labelsOf, LabelStore } from '../../../localisation/LabelStore';
 import type { SwitchTab } from '../../../shell/screen/SceneProps';
 import { EmptyView } from '../../../ui/states/EmptyView';
 
@@ -7,14 +7,26 @@ const SAD_BAG = require('../../../res/images/sad-shopping-bag.png');
 
 const getLabel = labelsOf('orderListingScreen-');
 
-export function NoOrders(props: { switchTab: SwitchTab; style?: StyleProp<ViewStyle> }) {
+interface NoOrdersProps {
+  switchTab: SwitchTab;
+  /** Given when the list didn't come. */
+  onTryAgain?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function NoOrders({ switchTab, onTryAgain, style }: NoOrdersProps) {
+  const shop = { text: getLabel('noOrderButton'), onPress: () => switchTab('shop') };
+  const tryAgain = {
+    text: LabelStore.getLabelWithKey('productDetailScreen-modalMessage-tryAgain'),
+    onPress: onTryAgain,
+  };
   return (
     <EmptyView
       image={SAD_BAG}
       title={getLabel('noOrderTitle')}
       description={getLabel('noOrderContent')}
-      button={{ text: getLabel('noOrderButton'), onPress: () => props.switchTab('shop') }}
-      style={props.style}
+      button={onTryAgain ? [tryAgain, shop] : shop}
+      style={style}
     />
   );
 }

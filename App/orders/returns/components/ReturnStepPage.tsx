@@ -4,8 +4,8 @@ import type { ApiError } from '../../../core/common/types/ApiError';
 import { LabelStore } from '../../../localisation/LabelStore';
 import { CvnCtaButton } from '../../../ui/buttons/CvnCtaButton';
 import { AwareKbScrollView } from '../../../ui/scrolling/AwareKbScrollView';
-import { LoadingIndicator } from '../../../ui/states/LoadingIndicator';
 import { FailureFooter } from '../../../ui/states/FailureFooter';
+import { LoadingIndicator } from '../../../ui/states/LoadingIndicator';
 import { ReturnStyleFactory } from './ReturnStyleFactory';
 
 interface StepButton {

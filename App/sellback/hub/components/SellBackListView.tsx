@@ -1,6 +1,5 @@
 import { Component, createRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
-import { FloatingFailureNote, type ListFailure } from '../../../ui/states/FloatingFailureNote';
 import type { ListViewInstance } from '../../../catalogue/components/ListBuilder';
 import { ToggleSpinner } from '../../../catalogue/components/ToggleSpinner';
 import { GridLayout } from '../../../core/common/GridLayout';
@@ -8,6 +7,7 @@ import type { Identifier } from '../../../core/common/types/Identifier';
 import type { SellBackSale } from '../../../core/common/types/SellBack';
 import { LabelStore } from '../../../localisation/LabelStore';
 import { FRAME_MS, type ScrollEvent } from '../../../ui/scrolling/sceneScroll';
+import { FloatingFailureNote, type ListFailure } from '../../../ui/states/FloatingFailureNote';
 import { SellStyleFactory } from '../../components/SellStyleFactory';
 import type { SubmittedViewData } from '../logic/SellBackSubmittedFetchHelper';
 import { SellBackStyleFactory } from './SellBackStyleFactory';

@@ -11,6 +11,7 @@ import { DECISIONS } from '../../logic/workflowCodes';
 import {
   type ChangeOutcome,
   changeSellRequest,
+  explainOutcome,
   sendCounterOffer,
   sendNewPrice,
 } from '../../requests/sellRequestActions';
@@ -52,9 +53,9 @@ export class TabletDetailHost extends Component<TabletDetailHostProps, { problem
 
   private send = oneAtATime(
     async (change: AppThunk<Promise<ChangeOutcome>>, notice?: RefObject<AlertModal | null>) => {
-      const { isDone, problem } = await this.props.dispatch(change);
-      this.setState({ problem });
-      if (isDone) {
+      const outcome = await this.props.dispatch(change);
+      this.setState({ problem: explainOutcome(outcome) });
+      if (outcome.isDone) {
         notice?.current?.open();
       }
     },

@@ -5,6 +5,7 @@ import { AlertModal } from '../../../../ui/boxes/AlertModal';
 import type { ModalBox } from '../../../../ui/boxes/ModalBox';
 import type { PriceChangeParameters } from '../../../routes';
 import { FormSheet } from '../FormSheet';
+import { PriceFailedNotice } from './PriceFailedNotice';
 import { SalesChangePriceContent } from './SalesChangePriceContent';
 
 const HEIGHT = 601;
@@ -57,10 +58,7 @@ export class SalesChangePriceModal extends Component<
             />
           )}
         </FormSheet>
-        <AlertModal
-          ref={this.failure}
-          text={LabelStore.getLabelWithKey('salesChangePriceScreen-alertTitleFailed')}
-        />
+        <PriceFailedNotice ref={this.failure} />
       </>
     );
   }

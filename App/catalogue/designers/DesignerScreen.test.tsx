@@ -1,0 +1,14 @@
+import { screen } from '@testing-library/react-native';
+import { fakeServer } from '../../core/testing/fakeServer';
+import { renderScreen } from '../../shell/screen/renderScreen.testing';
+import { DesignerScreen } from './DesignerScreen';
+
+test.each([
+  [{}, true],
+  [{ DesignerGroups: 'none' }, true],
+  [{ DesignerGroups: [] }, false],
+])('the answer %j is a failure: %s', async (answer, isFailure) => {
+  fakeServer({ 'GET sg/designers/all/all': answer });
+  await renderScreen(DesignerScreen, { name: 'designer' }).focus();
+  expect(screen.queryByText('TRY AGAIN') !== null).toBe(isFailure);
+});
