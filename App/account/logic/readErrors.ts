@@ -3,7 +3,7 @@ import { getText } from '../../core/common/getText';
 import { readError } from '../../core/common/readError';
 import type { ApiErrorEntry } from '../../core/common/types/ApiError';
 import { LabelStore } from '../../localisation/LabelStore';
-import { explainFailure, needsOwnBox } from '../../ui/boxes/failureMessages';
+import { needsOwnBox } from '../../ui/boxes/failureMessages';
 
 /** What the server holds against a request, fit to be drawn; nothing for a lost connection. */
 export function readErrors(failure: unknown): ApiErrorEntry[] {
@@ -40,11 +40,6 @@ const hasWords = (errors: ApiErrorEntry[]) => errors.some(({ Message }) => Messa
 export function explainErrors(failure: unknown): ApiErrorEntry[] {
   const errors = readErrors(failure);
   return hasWords(errors) ? errors : [...errors, ...readFault(failure)];
-}
-
-/** For a failure that nobody else tells of, whatever it is. */
-export function explainAnyError(failure: unknown): ApiErrorEntry[] {
-  return explainFailure(failure).map((Message) => ({ Code: APOLOGY_CODE, Message }));
 }
 
 /**

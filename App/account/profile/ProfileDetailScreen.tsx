@@ -16,6 +16,7 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import type { AlertModal } from '../../ui/boxes/AlertModal';
 import { CtaModal } from '../../ui/boxes/CtaModal';
+import { buildFailure, explainFailure } from '../../ui/boxes/failureMessages';
 import { CvnCtaButton } from '../../ui/buttons/CvnCtaButton';
 import { CvnTextField } from '../../ui/inputs/CvnTextField';
 import { CvnTouchableField } from '../../ui/inputs/CvnTouchableField';
@@ -30,7 +31,7 @@ import { EmailSentModal } from '../components/EmailSentModal';
 import { FormScreen, type FormState } from '../components/FormScreen';
 import { ProfileDetailStyleFactory } from '../components/ProfileDetailStyleFactory';
 import { selectCountries } from '../logic/phoneCountries';
-import { explainAnyError, explainErrors } from '../logic/readErrors';
+import { explainErrors } from '../logic/readErrors';
 import { sendVerificationEmail } from '../requests/sendVerificationEmail';
 import { CmsPreviewSwitch } from './components/CmsPreviewSwitch';
 import { GenderChoice } from './components/GenderChoice';
@@ -194,7 +195,8 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
         this.setState({ emailAddressVerification });
         this.emailSentModal.current?.open();
       },
-      onFailure: (failure) => this.showErrors(explainAnyError(failure)),
+      onFailure: (failure) =>
+        this.messageModal.current?.open({ error: buildFailure(explainFailure(failure)) }),
     });
 
   /** Where a field stands, and the last thing that is said against it. */

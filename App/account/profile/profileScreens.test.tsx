@@ -156,6 +156,7 @@ describe("the profile's form", () => {
     );
     type('Email Address', 'new@x.io');
     await press('SAVE PROFILE');
+    screen.getByText(/something is wrong/);
     await pause();
     await press('SAVE PROFILE');
     expect(view.getBodies('profile/linkemail')).toEqual([

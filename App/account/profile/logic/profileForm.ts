@@ -6,7 +6,6 @@ import type { Profile, ProfileViewData } from '../../../core/common/types/Profil
 import { clientValidation } from '../../../core/utils/validation';
 import { labelsOf } from '../../../localisation/LabelStore';
 import { getFirstPhoneCountry, type PhoneCountryChoice } from '../../logic/phoneCountries';
-import { APOLOGY_CODE } from '../../logic/readErrors';
 
 export interface ProfileForm extends Pick<
   ProfileViewData,
@@ -36,8 +35,7 @@ export const ProfileField = {
 /** The server takes a new number only with the code that it has just sent there. */
 export const NUMBER_NEEDS_CODE = 'PRO-1042';
 
-export const isShownInBox = (error?: ApiErrorEntry) =>
-  error?.Code === 'PRO-1041' || error?.Code === APOLOGY_CODE;
+export const isShownInBox = (error?: ApiErrorEntry) => error?.Code === 'PRO-1041';
 
 /** What neither a field, the box nor the code's screen would tell. */
 export function findUnplacedMessages(errors: ApiErrorEntry[]): string {

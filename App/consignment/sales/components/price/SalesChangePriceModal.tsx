@@ -1,7 +1,7 @@
 import { Component, createRef } from 'react';
 import type { AppDispatch } from '../../../../core/store/types';
 import { LabelStore } from '../../../../localisation/LabelStore';
-import { AlertModal } from '../../../../ui/boxes/AlertModal';
+import { type AlertModal } from '../../../../ui/boxes/AlertModal';
 import type { ModalBox } from '../../../../ui/boxes/ModalBox';
 import type { PriceChangeParameters } from '../../../routes';
 import { FormSheet } from '../FormSheet';
