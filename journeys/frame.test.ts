@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { APP } from './ports';
-import { answerWith, changeAnswer, openApp, TABLET } from './openApp';
+import { fillBag } from './bagSteps';
+import { answerWith, changeAnswer, createMember, openApp, TABLET } from './openApp';
 
 const back = (page: Page) => page.getByRole('button', { name: 'Back', exact: true });
 const product = (page: Page) => page.getByRole('link', { name: /SGD/ }).first();
@@ -124,5 +125,27 @@ test('a launch link opens when the app is reached by its address in the network'
   const { page, close } = await openApp();
   await page.goto(APP.replace('localhost', '127.0.0.1') + '/sg/women');
   await page.getByText(/^[\d,]+ Items$/).waitFor();
+  await close();
+});
+
+test('a double tap that brings up a spinner or a box selects no text', async () => {
+  const member = await createMember();
+  await fillBag(member);
+  const { page, close } = await openApp({
+    member,
+    path: '/cart',
+    // The request is left unanswered, so that its spinner stays.
+    prepare: (opened) => opened.route(/checkout\/credits/, () => {}),
+  });
+  for (const target of [
+    page.getByRole('button', { name: 'Help, Shipping' }),
+    page.getByRole('checkbox', { name: 'Use my credits' }),
+  ]) {
+    await target.click();
+    await page.getByRole('dialog').waitFor();
+    await page.mouse.down({ clickCount: 2 });
+    assert.equal(await page.evaluate(() => String(getSelection())), '');
+    await page.mouse.up({ clickCount: 2 });
+  }
   await close();
 });

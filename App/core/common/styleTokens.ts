@@ -126,6 +126,12 @@ export const TabularDigits: TextStyle = { fontVariant: ['tabular-nums'] };
  */
 export const Unscrollable: object = Platform.OS === 'web' ? { overflow: 'clip' } : {};
 
+/**
+ * For what appears under a pointer that has just pressed. Browsers take a second press for a double
+ * click, and where that meets no word they select the text of the page around it.
+ */
+export const Unselectable: object = Platform.OS === 'web' ? { userSelect: 'none' } : {};
+
 export const Borders = {
   solid: { borderWidth: 1, borderStyle: 'solid' },
   solidBlack: { borderWidth: 1, borderColor: Colors.pureBlack.color },

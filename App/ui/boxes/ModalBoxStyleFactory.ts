@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Colors, Unscrollable } from '../../core/common/styleTokens';
+import { Colors, Unscrollable, Unselectable } from '../../core/common/styleTokens';
 
 const base = {
   /** Over the scene with its bar, and below the picker sheets, which may serve a box's fields. */
@@ -11,7 +11,7 @@ const base = {
     center: { justifyContent: 'center' },
     bottom: { justifyContent: 'flex-end' },
   },
-  backdrop: { styles: { ...StyleSheet.absoluteFill, ...Colors._pureBlack } },
+  backdrop: { styles: { ...StyleSheet.absoluteFill, ...Colors._pureBlack, ...Unselectable } },
   styles: { ...Colors._white, maxWidth: '100%', maxHeight: '100%' },
   boxPosition: {
     top: { alignSelf: 'stretch' },

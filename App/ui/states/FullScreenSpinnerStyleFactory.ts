@@ -1,8 +1,9 @@
-import { Colors } from '../../core/common/styleTokens';
+import { Colors, Unselectable } from '../../core/common/styleTokens';
 
 const base = {
   styles: {
     ...Colors._white,
+    ...Unselectable,
     width: 72,
     height: 72,
     borderRadius: 10,
