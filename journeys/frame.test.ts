@@ -146,6 +146,9 @@ test('a double tap that brings up a spinner or a box selects no text', async () 
     await page.mouse.down({ clickCount: 2 });
     assert.equal(await page.evaluate(() => String(getSelection())), '');
     await page.mouse.up({ clickCount: 2 });
+    await page.keyboard.press('Escape');
   }
+  await page.mouse.dblclick(5, 100);
+  assert.equal(await page.evaluate(() => String(getSelection())), '');
   await close();
 });

@@ -126,10 +126,7 @@ export const TabularDigits: TextStyle = { fontVariant: ['tabular-nums'] };
  */
 export const Unscrollable: object = Platform.OS === 'web' ? { overflow: 'clip' } : {};
 
-/**
- * For what appears under a pointer that has just pressed. Browsers take a second press for a double
- * click, and where that meets no word they select the text of the page around it.
- */
+/** For what covers a page: a double click that meets no word selects the text around it. */
 export const Unselectable: object = Platform.OS === 'web' ? { userSelect: 'none' } : {};
 
 export const Borders = {

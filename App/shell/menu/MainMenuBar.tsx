@@ -74,6 +74,7 @@ class MainMenuStrip extends Component<MainMenuBarProps & { windowWidth: number }
       <View style={table.styles}>
         <ScrollView
           ref={this.list}
+          style={table.list.styles}
           horizontal
           directionalLockEnabled
           showsHorizontalScrollIndicator={false}

@@ -14,6 +14,21 @@ document.addEventListener('focusin', ({ relatedTarget }) => {
   focusCameFrom = relatedTarget;
 });
 
+// The second press of a double tap meets the box that the first has opened. Left to the browser, it
+// would select the word there or, beside any word, the text of the whole page.
+let boxAtFirstPress: HTMLElement | undefined;
+document.addEventListener(
+  'mousedown',
+  (event) => {
+    if (event.detail <= 1) {
+      boxAtFirstPress = boxes.at(-1);
+    } else if (boxes.at(-1) !== boxAtFirstPress) {
+      event.preventDefault();
+    }
+  },
+  true,
+);
+
 /** A screen that another one covers keeps its boxes open, hidden with it. */
 const isVisible = (element: HTMLElement) => getComputedStyle(element).visibility === 'visible';
 
