@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
+import { lowerPrice } from './consignmentSteps';
 import { createMember, openApp } from './openApp';
 import { findButtons } from './steps';
 
@@ -69,3 +70,14 @@ test('a sheet whose field takes the focus at once gives it back as well', async 
   await waitForFocus(opener);
   await close();
 });
+
+for (const key of ['Enter', 'Space']) {
+  test(`${key} closes a notice that has no button`, async () => {
+    const { page, close } = await openApp({ member: await createMember(), path: '/account/sell' });
+    await (await lowerPrice(page)).press(key);
+    await waitForFocus(page.getByRole('dialog', { name: /PRICE\sUPDATED/ }));
+    await page.keyboard.press(key);
+    await page.getByLabel('New Selling Price').waitFor({ state: 'detached' });
+    await close();
+  });
+}

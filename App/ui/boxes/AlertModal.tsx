@@ -102,7 +102,7 @@ export class AlertModal extends Component<AlertModalProps> {
         accessibilityLabel={accessibilityLabel}
       >
         {touchToClose ? (
-          // No button: it may hold some, and a keyboard closes the box with Escape.
+          // No button: it may hold some, and the box itself hears the keys that close it.
           <Pressable style={container} onPress={this.close} accessible={false} tabIndex={-1}>
             {content}
           </Pressable>

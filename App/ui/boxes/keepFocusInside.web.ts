@@ -59,6 +59,10 @@ function getWrappedStop(box: HTMLElement, isBackwards: boolean): HTMLElement | n
   return isLeaving ? (isBackwards ? stops[stops.length - 1] : stops[0]) : null;
 }
 
+/** A box with nothing in it to press takes Enter and Space as a tap, unless the key is still held. */
+const dismissesNotice = (box: HTMLElement, { key, repeat }: KeyboardEvent) =>
+  (key === 'Enter' || key === ' ') && !repeat && getFocusables(box).length === 0;
+
 /**
  * Moves the focus into an open box and keeps the tab key there until the returned function is
  * called, which gives the focus back to where it was.
@@ -83,6 +87,10 @@ export function keepFocusInside(view: View | null, onEscape: () => void): () => 
       return;
     }
     if (event.key === 'Escape') {
+      onEscape();
+    } else if (dismissesNotice(box, event)) {
+      // Else the key would also press the button that gets the focus back.
+      event.preventDefault();
       onEscape();
     } else if (event.key === 'Tab') {
       const stop = getWrappedStop(box, event.shiftKey);
