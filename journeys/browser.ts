@@ -21,12 +21,12 @@ async function createProfile(viewport?: Size) {
 let idleKeepers: Page[] | undefined;
 
 /**
- * For files that open the app hundreds of times, look at no picture and leave the clock alone.
+ * For files that open the app hundreds of times, look at no picture or typeface and leave the clock alone.
  * Starting a process and compiling the app cost more than a short visit does, so one profile then
  * serves visit after visit, and is emptied between them.
  */
 export function expectManyStarts() {
-  browserArguments.push('--blink-settings=imagesEnabled=false');
+  browserArguments.push('--blink-settings=imagesEnabled=false', '--disable-remote-fonts');
   idleKeepers = [];
 }
 
@@ -36,12 +36,13 @@ async function createKeeper() {
   return keeper;
 }
 
-const FORGET_VISITOR = `(async () => {
-  localStorage.clear();
-  for (const { name } of await indexedDB.databases()) {
-    await new Promise((resolve) => (indexedDB.deleteDatabase(name).onsuccess = resolve));
-  }
-})()`;
+async function forgetVisitor(keeper: Page) {
+  await keeper.evaluate('localStorage.clear()');
+  // A script would wait for ever for a database that a reloaded page has left open.
+  const session = await keeper.context().newCDPSession(keeper);
+  await session.send('Storage.clearDataForOrigin', { origin: APP, storageTypes: 'indexeddb' });
+  await session.detach();
+}
 
 /** A page on a device that knows nothing of any visitor, and that no other journey uses. */
 export async function openPage(size: Size) {
@@ -55,7 +56,7 @@ export async function openPage(size: Size) {
   await page.setViewportSize(size);
   const close = async () => {
     await page.close();
-    await keeper.evaluate(FORGET_VISITOR);
+    await forgetVisitor(keeper);
     idleKeepers?.push(keeper);
   };
   return { page, close };

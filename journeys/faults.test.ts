@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { availableParallelism } from 'node:os';
 import { describe, test } from 'node:test';
+import { setTimeout } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import { Deferred } from '../App/core/common/Deferred';
 import { expectManyStarts } from './browser';
@@ -55,23 +56,33 @@ const FAULTS: Fault[] = [
   { name: 'no values', answer: withValues(() => null) },
 ];
 
+/** Nobody watches these visits: their pages are laid out and take presses, but aren't painted. */
+const UNPAINTED = `{
+  const sheet = new CSSStyleSheet();
+  sheet.replaceSync('html { opacity: 0 } [role=progressbar] * { animation: none !important }');
+  document.adoptedStyleSheets = [sheet];
+}`;
+
 const seen = (page: Page, text: RegExp) => page.getByText(text).filter({ visible: true });
 
 /** Makes the visit with its request answered here, and holds the page to what is always true. */
 async function answerVisit(visit: Visit, answer: Answerer, check: (page: Page) => Promise<void>) {
   const writes: string[] = [];
+  const stepsTaken = new Deferred();
   const asked = new Deferred();
-  const { page, errors, close } = await startVisit(visit, (opened) =>
-    interceptRequests(opened, visit.request, async (sent, askServer) => {
+  const { page, errors, close } = await startVisit(visit, async (opened) => {
+    await opened.addInitScript(UNPAINTED);
+    await interceptRequests(opened, visit.request, async (sent, askServer) => {
       if (!sent.startsWith('GET')) {
         writes.push(sent);
-        // Under way while the second tap comes.
-        await opened.waitForTimeout(300);
       }
+      // Under way while a second tap comes, unless the steps themselves wait for the answer.
+      await Promise.race([stepsTaken.promise, setTimeout(2000)]);
       asked.resolve();
       return answer(askServer);
-    }),
-  );
+    });
+  });
+  stepsTaken.resolve();
   try {
     await Promise.race([
       asked.promise,
@@ -126,7 +137,10 @@ function answerLate(visit: Visit) {
   });
 }
 
-describe('every fault ends in words and a way on', { concurrency: availableParallelism() }, () => {
+/** A visit spends a part of its time waiting. */
+const concurrency = Math.ceil(1.25 * availableParallelism());
+
+describe('every fault ends in words and a way on', { concurrency }, () => {
   for (const visit of VISITS) {
     for (const fault of FAULTS) {
       test(`${visit.name}: ${fault.name}`, () => meet(visit, fault));

@@ -212,6 +212,10 @@ it('serves pictures at the size asked for and lets browsers ask from anywhere', 
   expect(preflight.headers['access-control-allow-headers']).toContain('authorization');
 });
 
+it("serves the shop's type to the pages of payment providers", async () => {
+  expect((await server.inject('/fonts.css')).body).toContain('data:font/woff2;base64,');
+});
+
 it('finds pieces in the colour of a picture, by kind and page', async () => {
   const burgundy = { width: 8, height: 8, channels: 3, background: '#6c1f2c' } as const;
   const payload = await sharp({ create: burgundy }).png().toBuffer();

@@ -23,7 +23,7 @@ function buildPost(text: string): string {
 }
 
 function buildFontFace(weight: number): string {
-  const font = readFileSync(join(__dirname, `../public/fonts/lato-${weight}.woff2`), 'base64');
+  const font = readFileSync(join(__dirname, `../../public/fonts/lato-${weight}.woff2`), 'base64');
   return `@font-face { font-family: Lato; font-weight: ${weight}; src: url(data:font/woff2;base64,${font}); }`;
 }
 
