@@ -378,6 +378,18 @@ export const VISITS: Visit[] = [
     never: /^Hi, /,
   },
   {
+    name: 'account: language',
+    path: '/',
+    request: /^PUT \S+\/profile /,
+    steps: async (page) => {
+      const { press, choose } = buildSteps(page);
+      await page.getByRole('tab', { name: /^Me/ }).click();
+      await press(/^Language/);
+      await choose('简体中文');
+      await press('OK');
+    },
+  },
+  {
     name: 'account: new password',
     path: '/account',
     request: /^POST \S+\/setpassword/,
