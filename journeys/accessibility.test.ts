@@ -1,22 +1,28 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
 import axe from 'axe-core';
+import type { Page } from 'playwright-core';
 import { expectManyStarts } from './browser';
 import { PHONE, TABLET } from './openApp';
 import { startVisit, type Visit, VISITS } from './pages';
 
 expectManyStarts();
 
-async function findViolations(visit: Visit) {
-  const { page, waitForRequest, close } = await startVisit(visit);
-  await waitForRequest('CVN_HOME_PAGE');
+async function readPage(page: Page) {
   await page.waitForLoadState('networkidle');
   await page.getByRole('progressbar').first().waitFor({ state: 'hidden' });
   await page.evaluate(axe.source);
   // The brand's greys and gold are what they are, and pages of other sites are not ours to mend.
-  const { violations } = await page.evaluate<axe.AxeResults>(
+  return page.evaluate<axe.AxeResults>(
     "axe.run({ iframes: false, rules: { 'color-contrast': { enabled: false } } })",
   );
+}
+
+async function findViolations(visit: Visit) {
+  const { page, waitForRequest, close } = await startVisit(visit);
+  await waitForRequest('CVN_HOME_PAGE');
+  // A visit may end in a restart of the app, which cuts the first reading short.
+  const { violations } = await readPage(page).catch(() => readPage(page));
   await close();
   return violations
     .filter(({ impact }) => impact === 'critical' || impact === 'serious')

@@ -1,4 +1,5 @@
 import { after } from 'node:test';
+import { setTimeout } from 'node:timers/promises';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { APP } from './ports';
 
@@ -38,7 +39,6 @@ async function createKeeper() {
 
 async function forgetVisitor(keeper: Page) {
   await keeper.evaluate('localStorage.clear()');
-  // A script would wait for ever for a database that a reloaded page has left open.
   const session = await keeper.context().newCDPSession(keeper);
   await session.send('Storage.clearDataForOrigin', { origin: APP, storageTypes: 'indexeddb' });
   await session.detach();
@@ -55,7 +55,11 @@ export async function openPage(size: Size) {
   const [page] = await Promise.all([keeper.waitForEvent('popup'), keeper.evaluate('void open()')]);
   await page.setViewportSize(size);
   const close = async () => {
-    await page.close();
+    await Promise.race([page.close(), setTimeout(5000, undefined, { ref: false })]);
+    // A page that is just loading anew can miss the order to close: its profile goes with it.
+    if (!page.isClosed()) {
+      return keeper.context().close();
+    }
     await forgetVisitor(keeper);
     idleKeepers?.push(keeper);
   };
