@@ -37,7 +37,7 @@ async function open(
   return { ...rendered, requests, atFocus, getSent };
 }
 
-const isBusy = () => screen.queryByLabelText('Loading') !== null;
+const isBusy = () => screen.queryAllByLabelText('Loading').length > 0;
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }));
 afterEach(() => jest.useRealTimers());

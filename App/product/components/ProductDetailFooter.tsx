@@ -1,4 +1,4 @@
-import { ActivityIndicator, Image, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { connect } from 'react-redux';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
@@ -10,6 +10,7 @@ import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { CvnCtaButton } from '../../ui/buttons/CvnCtaButton';
 import { getProductLabel } from '../logic/getProductLabel';
 import { ProductDetailFooterStyleFactory } from './ProductDetailFooterStyleFactory';
+import { Spinner } from '../../ui/states/Spinner';
 
 const FILLED_HEART = require('../../res/images/icon-heart-filled.png');
 const OUTLINED_HEART = require('../../res/images/icon-heart-outline.png');
@@ -85,7 +86,7 @@ function Footer(props: ProductDetailFooterProps) {
           )}
         >
           {props.isWishlistBusy ? (
-            <ActivityIndicator size="small" color={table.spinner.color} />
+            <Spinner size="small" color={table.spinner.color} />
           ) : (
             <Image source={isFilled ? FILLED_HEART : OUTLINED_HEART} style={table.heart} />
           )}

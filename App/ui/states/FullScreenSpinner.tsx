@@ -1,7 +1,7 @@
-import { ActivityIndicator } from 'react-native';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { FullScreenSpinnerStyleFactory } from './FullScreenSpinnerStyleFactory';
 import { ModalBox } from '../boxes/ModalBox';
+import { Spinner } from './Spinner';
 
 /** Covers the scene while an action runs, so that no second one starts meanwhile. */
 export function FullScreenSpinner({ visible }: { visible?: boolean }) {
@@ -16,7 +16,7 @@ export function FullScreenSpinner({ visible }: { visible?: boolean }) {
       swipeToClose={false}
       accessibilityLabel={getAccessibilityLabel('loading')}
     >
-      <ActivityIndicator size="large" color={table.spinner.color} />
+      <Spinner size="large" color={table.spinner.color} />
     </ModalBox>
   );
 }

@@ -1,6 +1,6 @@
-import { ActivityIndicator, View, type StyleProp, type ViewStyle } from 'react-native';
-import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { LoadingIndicatorStyleFactory } from './LoadingIndicatorStyleFactory';
+import { Spinner } from './Spinner';
 
 interface LoadingIndicatorProps {
   visible?: boolean;
@@ -15,12 +15,7 @@ export function LoadingIndicator({ visible, extraStyle }: LoadingIndicatorProps)
   const style = LoadingIndicatorStyleFactory.getStyle();
   return (
     <View style={[style.styles, extraStyle]}>
-      <ActivityIndicator
-        size="small"
-        color={style.spinner.color}
-        style={style.spinner.styles}
-        accessibilityLabel={getAccessibilityLabel('loading')}
-      />
+      <Spinner size="small" color={style.spinner.color} style={style.spinner.styles} />
     </View>
   );
 }

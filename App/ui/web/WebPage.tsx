@@ -1,11 +1,12 @@
 import { getRandomValues } from 'expo-crypto';
 import { Component, createRef } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 import { Colors } from '../../core/common/styleTokens';
 import { goToExternalLink } from '../../core/utils/links';
 import { prependScript } from './pageText';
 import type { WebPageControls, WebPageProps } from './WebPageProps';
+import { Spinner } from '../states/Spinner';
 
 /** Addresses that a web page itself can show. Others, such as "mailto:", belong to other apps. */
 const PAGE_ADDRESS = /^(?:https?|about|data|blob|file):/i;
@@ -96,5 +97,5 @@ export class WebPage extends Component<WebPageProps> implements WebPageControls 
 }
 
 const renderLoading = () => (
-  <ActivityIndicator style={[StyleSheet.absoluteFill, Colors._white]} color={Colors.grey.color} />
+  <Spinner style={[StyleSheet.absoluteFill, Colors._white]} color={Colors.grey.color} />
 );

@@ -1,9 +1,10 @@
 import { Component, createRef } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../core/common/styleTokens';
 import { dropFrameHistory } from '../../core/platform/backButton';
 import { prependScript } from './pageText';
 import type { WebPageControls, WebPageProps } from './WebPageProps';
+import { Spinner } from '../states/Spinner';
 
 const HTML_ADDRESS = 'about:srcdoc';
 const SANDBOX = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
@@ -165,10 +166,7 @@ export class WebPage
           onLoad={this.onLoad}
         />
         {this.state.isLoading && (
-          <ActivityIndicator
-            style={[StyleSheet.absoluteFill, Colors._white]}
-            color={Colors.grey.color}
-          />
+          <Spinner style={[StyleSheet.absoluteFill, Colors._white]} color={Colors.grey.color} />
         )}
       </View>
     );

@@ -1,9 +1,8 @@
 import { Component } from 'react';
-import { ActivityIndicator, Keyboard, TextInput, View } from 'react-native';
+import { Keyboard, TextInput, View } from 'react-native';
 import { getText } from '../../../../core/common/getText';
 import { Colors } from '../../../../core/common/styleTokens';
 import type { AppDispatch } from '../../../../core/store/types';
-import { getAccessibilityLabel } from '../../../../localisation/accessibilityLabels';
 import { LabelStore } from '../../../../localisation/LabelStore';
 import { AwareKbScrollView } from '../../../../ui/scrolling/AwareKbScrollView';
 import { CvnText } from '../../../../ui/text/CvnText';
@@ -16,6 +15,7 @@ import { fetchQuote } from '../../requests/sellRequestActions';
 import { PriceSlider } from './PriceSlider';
 import { PriceRow, PriceTable, SellPriceRow } from './PriceTable';
 import { SalesChangePriceStyleFactory } from './SalesChangePriceStyleFactory';
+import { Spinner } from '../../../../ui/states/Spinner';
 
 interface SalesChangePriceContentProps {
   prices: PriceChangeParameters;
@@ -119,11 +119,7 @@ export class SalesChangePriceContent extends Component<
           }
           takeBackValue={
             isCalculating ? (
-              <ActivityIndicator
-                size="small"
-                color={Colors.grey.color}
-                accessibilityLabel={getAccessibilityLabel('loading')}
-              />
+              <Spinner size="small" color={Colors.grey.color} />
             ) : (
               <CvnText style={table.value}>{formatAmount(currencyCode, takeBackValue)}</CvnText>
             )
