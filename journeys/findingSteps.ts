@@ -17,7 +17,7 @@ export const openFilter = (page: Page) => press(page, /^DESIGNERS.*All$/);
 
 export async function filterByDesigner(page: Page) {
   await openFilter(page);
-  await page.getByRole('checkbox', { name: 'Valmorane' }).click();
+  await page.getByRole('checkbox', { name: 'Belmarque' }).click();
   await press(page, 'SHOW RESULTS');
 }
 

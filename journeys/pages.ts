@@ -82,7 +82,12 @@ export async function startVisit(
       await prepare?.(page);
     },
   });
-  await steps?.(app.page);
+  try {
+    await steps?.(app.page);
+  } catch (error) {
+    await app.close();
+    throw error;
+  }
   return app;
 }
 

@@ -39,7 +39,7 @@ export async function runJourneys(browser, files = findJourneys()) {
       total.failed += last.failed.length;
     }
     if (first.code !== 0) {
-      total.output += last.code === 0 ? first.output : last.output;
+      total.output += pickFailures(last.code === 0 ? first.output : last.output);
       total.code ||= last.code;
     }
   }
@@ -69,6 +69,11 @@ async function runFile(file, browser, names = []) {
   const passed = Number(/^# pass (\d+)$/m.exec(result.output)?.[1] ?? 0);
   // A name that picks no journey must not pass for one that has been mended.
   return { ...result, file, passed, failed, code: result.code || (passed > 0 ? 0 : 1) };
+}
+
+/** The runner's reports of what failed, without the thousand that passed. */
+function pickFailures(output) {
+  return output.match(/^ *not ok [^]*?^ *\.\.\.\n/gm)?.join('') ?? output;
 }
 
 function findJourneys() {
