@@ -18,17 +18,21 @@ async function createProfile(viewport?: Size) {
   return (await browser).newContext({ viewport });
 }
 
-/** Blank pages of the app's origin, each holding on to a profile and its process. */
-let idleKeepers: Page[] | undefined;
-
-/**
- * For files that open the app hundreds of times, look at no picture or typeface and leave the clock alone.
- * Starting a process and compiling the app cost more than a short visit does, so one profile then
- * serves visit after visit, and is emptied between them.
- */
+/** For files that open the app hundreds of times and look at no picture or typeface. */
 export function expectManyStarts() {
   browserArguments.push('--blink-settings=imagesEnabled=false', '--disable-remote-fonts');
-  idleKeepers = [];
+}
+
+/**
+ * Starting a process and compiling the app cost more than a short journey does. So one profile
+ * serves journey after journey, emptied between them, and a blank page of the app's origin, its
+ * keeper, holds on to its process.
+ */
+let idleKeepers: Page[] | undefined = [];
+
+/** For files that set the clock, which belongs to the profile, or step back out of the app. */
+export function openNewProfiles() {
+  idleKeepers = undefined;
 }
 
 async function createKeeper() {
@@ -39,6 +43,7 @@ async function createKeeper() {
 
 async function forgetVisitor(keeper: Page) {
   await keeper.evaluate('localStorage.clear()');
+  await keeper.context().clearPermissions();
   const session = await keeper.context().newCDPSession(keeper);
   await session.send('Storage.clearDataForOrigin', { origin: APP, storageTypes: 'indexeddb' });
   await session.detach();
@@ -56,8 +61,8 @@ export async function openPage(size: Size) {
   await page.setViewportSize(size);
   const close = async () => {
     await Promise.race([page.close(), setTimeout(5000, undefined, { ref: false })]);
-    // A page that is just loading anew can miss the order to close: its profile goes with it.
-    if (!page.isClosed()) {
+    // The app may have opened a page, and one that is just loading can miss the order to close.
+    if (keeper.context().pages().length > 1) {
       return keeper.context().close();
     }
     await forgetVisitor(keeper);

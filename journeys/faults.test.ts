@@ -138,7 +138,7 @@ function answerLate(visit: Visit) {
 }
 
 /** A visit spends a part of its time waiting. */
-const concurrency = Math.ceil(1.25 * availableParallelism());
+const concurrency = Math.ceil(1.5 * availableParallelism());
 
 describe('every fault ends in words and a way on', { concurrency }, () => {
   for (const visit of VISITS) {

@@ -2,9 +2,12 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Route } from 'playwright-core';
 import { changeAnswer, createMember, openApp } from './openApp';
+import { openNewProfiles } from './browser';
 
 /** Nothing can be sold from there, so the fourth tab is another one. */
 const INDONESIA = 6;
+
+openNewProfiles();
 
 test('the tab bar waits for the country and shows what waits for the member', async () => {
   let hold: (route: Route) => void = () => undefined;
