@@ -60,6 +60,10 @@ export async function openPage(size: Size) {
   const [page] = await Promise.all([keeper.waitForEvent('popup'), keeper.evaluate('void open()')]);
   await page.setViewportSize(size);
   const close = async () => {
+    // Given back twice, a profile would serve two journeys at once.
+    if (page.isClosed()) {
+      return;
+    }
     await Promise.race([page.close(), setTimeout(5000, undefined, { ref: false })]);
     // The app may have opened a page, and one that is just loading can miss the order to close.
     if (keeper.context().pages().length > 1) {
