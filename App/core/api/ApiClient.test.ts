@@ -115,6 +115,8 @@ test('a lost connection is always the same error, also halfway through an answer
 
 test.each([
   ['basket', 'basket', '{"secret":1}'],
+  ['campaign/7/useraction', 'campaign/7/useraction', '{"secret":1}'],
+  ['campaign/7/click', 'campaign/7/click', '-'],
   ['token', 'token', '-'],
   ['profile/setpassword', 'profile/setpassword', '-'],
   ['checkout/savecard', 'checkout/savecard', '-'],
@@ -122,12 +124,13 @@ test.each([
   ['addressbook/3', 'addressbook/3', '-'],
   ['adyen/details', 'adyen/details', '-'],
   ['orders/1/banktransferreference', 'orders/1/banktransferreference', '-'],
-  ['orders/1/requestreturn', 'orders/1/requestreturn', '-'],
+  ['orders/1/requestreturn?from=/basket', 'orders/1/requestreturn?from=/basket', '-'],
   ['sellback/sales/1/return', 'sellback/sales/1/return', '-'],
   ['product/1/requestprivateview', 'product/1/requestprivateview', '-'],
   ['vouchers/share', 'vouchers/-', '-'],
   ['vouchers/redeem', 'vouchers/-', '-'],
-  ['vouchers/GIFT-123?x=1', 'vouchers/-?x=1', '{"secret":1}'],
+  ['vouchers/GIFT-123?x=1', 'vouchers/-?x=1', '-'],
+  ['whatever/comes/next', 'whatever/comes/next', '-'],
 ])('the breadcrumb of %s', async (path, url, body) => {
   ApiClient.setAPIToken({ token: 'T1' });
   await request(`${base}sg/${path}`, 'POST', { secret: 1 });

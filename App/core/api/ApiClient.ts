@@ -60,11 +60,12 @@ function buildHeaders(): Record<string, string> {
   };
 }
 
-/** Passwords, personal data, bank accounts, cards and gift-card codes stay out of the reports. */
-const PRIVATE_BODIES = new RegExp(
-  '/(token|profile|addressbook|adyen|checkout|account/sell|vouchers/(redeem|share)|' +
-    'banktransferreference|requestreturn|sellback/sales|requestprivateview)',
-);
+/**
+ * What reports may show of a request's body: the ids, sizes and prices of these requests. Everything
+ * else may hold passwords, cards, codes or what a member has written.
+ */
+const REPORTED_BODIES =
+  /\/api\/[^/?]+\/(basket|wishlist|negotiations|layby|vechain|campaign\/[^/]+\/(redeem|useraction))\b/;
 
 function getReportedUrl(url: string): string {
   return url.includes('/yourls') ? 'yourls' : url.replace(/\/vouchers\/[^/?#]+/, '/vouchers/-');
@@ -80,7 +81,7 @@ function leaveRequestBreadcrumb(url: string, method?: string, body?: string): vo
     url: getReportedUrl(url),
     ...(method && { method }),
     locale: profileLocale ?? '',
-    ...(body !== undefined && { body: PRIVATE_BODIES.test(url) ? '-' : body }),
+    ...(body !== undefined && { body: REPORTED_BODIES.test(url) ? body : '-' }),
   };
   bugsnagBreadcrumb('API', 'request', { ...record, network: networkText(network) });
   CorvaneCrashlytics.logMessage('Request API', { ...record, network });

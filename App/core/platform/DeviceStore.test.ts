@@ -50,6 +50,16 @@ describe('the saved user', () => {
   });
 });
 
+test('the quick sign-in takes its password along when it is switched off', async () => {
+  const credentials = { username: 'clara@corvane.test', password: 'corvane' };
+  DeviceStore.setLoginCredentials(credentials);
+  await DeviceStore.setFingerprintLogin(true);
+  expect(await DeviceStore.getLoginCredentials()).toEqual(credentials);
+  await DeviceStore.setFingerprintLogin(false);
+  expect(await DeviceStore.isFingerprintLoginActive()).toBe(false);
+  expect(secrets.size).toBe(0);
+});
+
 test('operations take effect in the order of the calls, also while the secure store is slow', async () => {
   jest.mocked(SecureStore.setItemAsync).mockImplementationOnce(async (key, text) => {
     await new Promise((resolve) => setTimeout(resolve, 20));

@@ -35,6 +35,7 @@ const CART_KEY = 'saved-cart-data';
 const GAME_MUTED_KEY = 'bf_game_muted';
 const TOKEN_KEY = 'api-token';
 const CREDENTIALS_KEY = 'login-credentials';
+const FINGERPRINT_KEY = 'is-fp-login-active';
 
 let lastOperation: Promise<unknown> = Promise.resolve();
 
@@ -107,8 +108,15 @@ export const DeviceStore = {
   setCMSPreviewDisplay: (isShown: boolean) => writeFlag('is-show-cms-preview', isShown),
   isShowCMSPreview: () => readFlag('is-show-cms-preview'),
 
-  setFingerprintLogin: (isActive: boolean) => writeFlag('is-fp-login-active', isActive),
-  isFingerprintLoginActive: () => readFlag('is-fp-login-active'),
+  /** Without the quick sign-in the device has no use for the password. */
+  setFingerprintLogin: (isActive: boolean) =>
+    inOrder(async () => {
+      await keyValueStorage.setItem(FINGERPRINT_KEY, String(isActive));
+      if (!isActive) {
+        await secureStorage.removeItem(CREDENTIALS_KEY);
+      }
+    }),
+  isFingerprintLoginActive: () => readFlag(FINGERPRINT_KEY),
 
   setLoginMethod: (method: LoginMethod) => write('current-login-method', method),
   getLoginLoginMethod: () => read('current-login-method'),
