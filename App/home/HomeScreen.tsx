@@ -16,6 +16,7 @@ import { inBackground } from '../core/common/inBackground';
 import type { HomeContent } from '../core/common/types/HomeContent';
 import { AppStateType } from '../core/platform/AppStateType';
 import { DeviceStore } from '../core/platform/DeviceStore';
+import { reportFault } from '../core/platform/reporting';
 import { AuthStatus } from '../core/store/AuthStatus';
 import { HomeActions } from '../core/store/HomeActions';
 import { MainMenuActions } from '../core/store/MainMenuActions';
@@ -161,7 +162,8 @@ class Home extends Screen<HomeProps, HomeState>('home') {
           },
         }),
       );
-    } catch {
+    } catch (error) {
+      reportFault('Home', error);
       this.setState({ isFetchingHomeScreenData: false });
     }
   }
@@ -191,7 +193,8 @@ class Home extends Screen<HomeProps, HomeState>('home') {
       const country = profile?.CountryIsoCode;
       const { data } = await dispatch(HomeActions.ActionCreator.fetchHomeScreen(country));
       this.showContent(data);
-    } catch {
+    } catch (error) {
+      reportFault('Home', error);
       this.setState({ isFetchingHomeScreenData: false });
     }
   }

@@ -7,6 +7,7 @@ import { inBackground } from '../core/common/inBackground';
 import { isVip } from '../core/common/memberType';
 import { oneAtATime } from '../core/common/oneAtATime';
 import { ProductDetailMode } from '../core/common/ProductDetailMode';
+import { reportFault } from '../core/platform/reporting';
 import { showAlert } from '../core/platform/systemAlert';
 import { AuthStatus } from '../core/store/AuthStatus';
 import { ProductActions } from '../core/store/ProductActions';
@@ -105,7 +106,12 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
   private _loadViewData = async () => {
     const { dispatch, productId, isFromOrder } = this.props;
     this.setState({ isFetching: true });
-    const viewData = await dispatch(loadViewData(productId, this.isVoucher)).catch(() => null);
+    const viewData = await dispatch(loadViewData(productId, this.isVoucher)).catch(
+      (error: unknown) => {
+        reportFault('Product', error);
+        return null;
+      },
+    );
     const show = () => {
       this.setState({ isFetching: false, productViewData: viewData, noProductFound: !viewData });
       if (viewData) {

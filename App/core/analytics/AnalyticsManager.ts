@@ -1,3 +1,4 @@
+import { reportFault } from '../platform/reporting';
 import type { AnalyticsEvent, AnalyticsPayload } from './analyticsEvents';
 
 /** Reports one event. The base page name is the one that held when the event was sent. */
@@ -21,8 +22,9 @@ let waiting: SentEvent[] = [];
 function handle({ event, payload, basePageName: base }: SentEvent): void {
   try {
     handlers?.[event]?.(payload, base);
-  } catch {
+  } catch (error) {
     // Whoever reports usage must never be disturbed by the reporting.
+    reportFault('Analytics ' + event, error);
   }
 }
 

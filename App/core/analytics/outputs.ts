@@ -1,5 +1,7 @@
+import { getText } from '../common/getText';
 import type { FetchOptions } from '../common/types/Listing';
 import { DeviceStore } from '../platform/DeviceStore';
+import { reportFault } from '../platform/reporting';
 import { AnalyticsDataHelper } from './AnalyticsDataHelper';
 import type { AnalyticsCart } from './analyticsEvents';
 import { AppsFlyer } from './AppsFlyer';
@@ -45,20 +47,14 @@ export function getBagSkus(cart?: AnalyticsCart | null): string {
 }
 
 async function getAnalyticsCurrency(): Promise<string> {
-  try {
-    const user = (await DeviceStore.loadUser()) as
-      | { currentCountry?: { CurrencyIsoCode?: string }; CurrencyIsoCode?: string }
-      | null
-      | undefined;
-    return user?.currentCountry?.CurrencyIsoCode || user?.CurrencyIsoCode?.toUpperCase() || '';
-  } catch {
-    return '';
-  }
+  const user = (await DeviceStore.loadUser()) as
+    { currentCountry?: { CurrencyIsoCode?: string }; CurrencyIsoCode?: string } | null | undefined;
+  return user?.currentCountry?.CurrencyIsoCode || getText(user?.CurrencyIsoCode).toUpperCase();
 }
 
 /** Runs a step once a value has been read from the device; a failing step ends only itself. */
 export function afterReading<Value>(reading: Promise<Value>, step: (value: Value) => void): void {
-  reading.then(step).catch(() => undefined);
+  reading.then(step).catch((error: unknown) => reportFault('Analytics', error));
 }
 
 export function afterCurrency(step: (currency: string) => void): void {

@@ -17,12 +17,15 @@ function loadLibrary() {
   return import('adyen-cse-js');
 }
 
-/** Enciphers a card for the processor Adyen. Null for one that it refuses; nothing is logged. */
+/**
+ * Enciphers a card for the processor Adyen. Null for one that it refuses. Whatever else goes wrong is
+ * no fault of the shopper's, and is told without the library's own words, which might quote the card.
+ */
 export async function encryptCard(card: PlainCard): Promise<string | null> {
   const { createEncryption } = await loadLibrary();
   try {
     return createEncryption(SdkConfig.adyenPublicKey, {}).encrypt(card) || null;
   } catch {
-    return null;
+    throw new Error('No card can be enciphered: is adyenPublicKey right?');
   }
 }

@@ -1,4 +1,11 @@
+import { readError } from '../common/readError';
+
 /** Platforms word a lost connection in their own ways; the app knows it by this message. */
+const MESSAGE = 'Network request failed';
+
 export function failAsLostConnection(cause: unknown): never {
-  throw new TypeError('Network request failed', { cause });
+  throw new TypeError(MESSAGE, { cause });
 }
+
+export const isLostConnection = (failure: unknown): boolean =>
+  readError(failure).message === MESSAGE;

@@ -2,15 +2,17 @@ import { NativeModules, Platform } from 'react-native';
 import type * as Reporting from './reporting';
 
 const crashLog = { logMessage: jest.fn(), logNonFatalError: jest.fn() };
+const crashReporter = { notify: jest.fn() };
 const sendMessage = jest.fn();
 
 function loadReporting(): typeof Reporting {
-  jest.doMock('./vendors/loadVendor', () => ({ loadVendor: () => ({ crashLog }) }));
+  jest.doMock('./vendors/loadVendor', () => ({ loadVendor: () => ({ crashLog, crashReporter }) }));
   NativeModules.CorvaneNative = { sendMessage };
   return jest.requireActual('./reporting');
 }
 
-const { CorvaneCrashlytics, generateCrashlyticsAndBugsnagError, sendLog } = loadReporting();
+const { CorvaneCrashlytics, generateCrashlyticsAndBugsnagError, reportFault, sendLog } =
+  loadReporting();
 const attributes = {
   url: 'sg/basket',
   tries: 3,
@@ -70,4 +72,15 @@ test('a broken service never fails its caller', () => {
     throw new Error('no native side');
   });
   expect(() => CorvaneCrashlytics.logMessage('line')).not.toThrow();
+});
+
+test('a fault of our own is reported once, with its own stack; a refusal is none', () => {
+  const fault = new TypeError('broken');
+  const lostFile = Object.assign(new Error('Loading module'), { name: 'AsyncRequireError' });
+  const lostConnection = new TypeError('Network request failed');
+  const others = [{ status: 404 }, { status: 'abandoned' }, undefined, lostFile, lostConnection];
+  [fault, ...others, fault].forEach((failure) => reportFault('Home', failure));
+  expect(crashReporter.notify.mock.calls).toEqual([
+    [expect.objectContaining({ stack: fault.stack }), { context: 'Home', severity: 'warning' }],
+  ]);
 });

@@ -1,5 +1,6 @@
 import * as Application from 'expo-application';
 import { Platform } from 'react-native';
+import { isLostConnection } from './connectionFailure';
 import { CorvaneNative } from './CorvaneNative';
 import { developmentLog } from './developmentLog';
 import { foldAttributes } from './foldAttributes';
@@ -129,8 +130,30 @@ export function generateCrashlyticsAndBugsnagError(
   code = -900,
 ): void {
   const error = new Error(describeFailure(title, failure));
+  if (failure instanceof Error) {
+    error.stack = failure.stack;
+  }
   bugsnagError(error, context, severity);
   CorvaneCrashlytics.logNonFatalError(error, code);
+}
+
+const reported = new WeakSet<Error>();
+
+/**
+ * For whatever catches everything: a fault of our own leaves a report, one however often it is
+ * caught on its way. A server's refusal, a lost connection, a file of the app that didn't come and a
+ * request that its user has left behind are none.
+ */
+export function reportFault(context: string, failure: unknown): void {
+  if (
+    failure instanceof Error &&
+    !isLostConnection(failure) &&
+    failure.name !== 'AsyncRequireError' &&
+    !reported.has(failure)
+  ) {
+    reported.add(failure);
+    generateCrashlyticsAndBugsnagError(context, 'warning', context, failure);
+  }
 }
 
 /** Writes a line of the app's logic, marked as such, to the device's log, which only iOS keeps. */

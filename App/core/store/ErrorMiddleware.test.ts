@@ -1,6 +1,6 @@
 import { combineReducers } from 'redux';
 import type { ApiError } from '../common/types/ApiError';
-import { generateCrashlyticsAndBugsnagError } from '../platform/reporting';
+import { reportFault } from '../platform/reporting';
 import { ErrorMiddleware } from './ErrorMiddleware';
 import { GlobalAppEmitter, GlobalAppEvent, type GlobalAppEventName } from './GlobalAppEmitter';
 import type { AppAction } from './types';
@@ -52,7 +52,6 @@ test.each<[string, ApiError, (GlobalAppEventName | unknown[])[]]>([
   const result = dispatch({ type, error, onLoginSuccess: resume });
   expect(steps).toEqual([...events, 'reducers']);
   await expect(result).rejects.toBe(error);
-  expect(generateCrashlyticsAndBugsnagError).not.toHaveBeenCalled();
 });
 
 test('a fault of our own fails the caller, reaches the slice and is reported', async () => {
@@ -60,7 +59,7 @@ test('a fault of our own fails the caller, reaches the slice and is reported', a
   const result = dispatch({ type: 'ADD_CART_FAILURE', error });
   expect(steps).toEqual(['reducers']);
   await expect(result).rejects.toBe(error);
-  expect(generateCrashlyticsAndBugsnagError).toHaveBeenCalledTimes(1);
+  expect(reportFault).toHaveBeenCalledWith('Store ADD_CART_FAILURE', error);
 });
 
 test('an action without an error passes and comes back', () => {

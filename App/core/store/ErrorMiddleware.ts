@@ -1,10 +1,9 @@
 import type { Middleware } from 'redux';
 import { readError } from '../common/readError';
-import { generateCrashlyticsAndBugsnagError } from '../platform/reporting';
+import { isLostConnection } from '../platform/connectionFailure';
+import { reportFault } from '../platform/reporting';
 import { GlobalAppEmitter, GlobalAppEvent } from './GlobalAppEmitter';
 import type { AppAction } from './types';
-
-const CONNECTION_MESSAGE = 'Network request failed';
 
 /** The sign-in screens show a refusal themselves; NEEDLOGIN would replace them and the message. */
 const SIGN_IN_FAILURES = ['LOGINFAIL', 'SIGNUP_FAILURE'];
@@ -14,25 +13,24 @@ const LABEL_LOAD_FAILURE = 'FETCH_TRANSLATION_FAILURE';
 
 /** The sign-in, the alert or the no-network box answers this failure. */
 export function isToldByShell(error: unknown): boolean {
-  const { status, message } = readError(error);
-  return status ? status === 401 || status === 500 : message === CONNECTION_MESSAGE;
+  const { status } = readError(error);
+  return status ? status === 401 || status === 500 : isLostConnection(error);
 }
 
 function announceFailure({ type, error, onLoginSuccess }: AppAction): void {
-  const { status, message } = readError(error);
+  const { status } = readError(error);
   if (status === 401) {
     if (!SIGN_IN_FAILURES.includes(type)) {
       GlobalAppEmitter.emit(GlobalAppEvent.NEEDLOGIN, onLoginSuccess);
     }
   } else if (status === 500) {
     GlobalAppEmitter.emit(GlobalAppEvent.GLOBALERROR);
-  } else if (!status && message === CONNECTION_MESSAGE) {
+  } else if (!status && isLostConnection(error)) {
     if (type !== LABEL_LOAD_FAILURE) {
       GlobalAppEmitter.emit(GlobalAppEvent.NETWORK_REQUEST_FAILED);
     }
   } else if (!status) {
-    // Neither the server nor the connection: a fault of our own.
-    generateCrashlyticsAndBugsnagError('Store', 'warning', type, error);
+    reportFault('Store ' + type, error);
   }
 }
 

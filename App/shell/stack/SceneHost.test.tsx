@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import * as reporting from '../../core/platform/reporting';
 import { renderWithStore } from '../../core/testing/render';
 import type { SceneProps } from '../screen/SceneProps';
 import { SceneHost } from './SceneHost';
@@ -36,4 +37,16 @@ test('a screen that breaks can be drawn again, and hears its focus anew', async 
   await screen.findByText('Your orders');
   expect(onUnmount).toHaveBeenCalled();
   await waitFor(() => expect(onMount).toHaveBeenCalledTimes(2));
+});
+
+test("a screen that can't even be imported leaves a report", async () => {
+  const fault = new Error('Cannot find native module');
+  const reportFault = jest.spyOn(reporting, 'reportFault');
+  jest.spyOn(sceneRegistry, 'loadScene').mockRejectedValue(fault);
+  const hooks = { onMount: jest.fn(), onUnmount: jest.fn() };
+  renderWithStore(
+    <SceneHost route={{ name: 'orderListing' }} sceneProps={sceneProps} {...hooks} />,
+  );
+  await screen.findByText('TRY AGAIN');
+  expect(reportFault).toHaveBeenCalledWith('Screen orderListing', fault);
 });

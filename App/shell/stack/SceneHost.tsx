@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { useSelector } from 'react-redux';
 import { afterFrame } from '../../core/common/afterFrame';
 import { restartIfOnline } from '../../core/platform/overTheAir';
-import { bugsnagError } from '../../core/platform/reporting';
+import { reportFault } from '../../core/platform/reporting';
 import type { RootState } from '../../core/store/types';
 import type { RouteProps } from '../routes/RouteProps';
 import type { SceneProps } from '../screen/SceneProps';
@@ -65,7 +65,7 @@ export class SceneHost extends Component<SceneHostProps, SceneHostState> {
   }
 
   override componentDidCatch(error: Error) {
-    bugsnagError(error, 'Screen ' + this.props.route.name, 'warning');
+    reportFault('Screen ' + this.props.route.name, error);
   }
 
   override componentWillUnmount() {
@@ -86,7 +86,11 @@ export class SceneHost extends Component<SceneHostProps, SceneHostState> {
 
   /** Tells whether the screen's code is there. */
   private async load(): Promise<boolean> {
-    const scene = await loadScene(this.props.route.name).catch(() => null);
+    const { name } = this.props.route;
+    const scene = await loadScene(name).catch((error: unknown) => {
+      reportFault('Screen ' + name, error);
+      return null;
+    });
     clearTimeout(this.patience);
     if (!this.isGone) {
       this.setState({ scene, standIn: scene ? null : 'notLoaded' });

@@ -4,6 +4,7 @@ import { getText } from '../../core/common/getText';
 import { readError } from '../../core/common/readError';
 import type { ApiError } from '../../core/common/types/ApiError';
 import type { Basket } from '../../core/common/types/Basket';
+import { reportFault } from '../../core/platform/reporting';
 import { isToldByShell } from '../../core/store/ErrorMiddleware';
 import { LabelStore } from '../../localisation/LabelStore';
 
@@ -43,7 +44,11 @@ export function getServerMessages(failure: unknown): string[] {
 /** Words for anything that was caught: the server's own messages, else the general apology. */
 export function explainFailure(failure: unknown): string[] {
   const messages = getServerMessages(failure);
-  return messages.length > 0 ? messages : [LabelStore.getLabelWithKey('common-error500')];
+  if (messages.length > 0) {
+    return messages;
+  }
+  reportFault('Apology', failure);
+  return [LabelStore.getLabelWithKey('common-error500')];
 }
 
 /**
