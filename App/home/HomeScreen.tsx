@@ -16,7 +16,7 @@ import { inBackground } from '../core/common/inBackground';
 import type { HomeContent } from '../core/common/types/HomeContent';
 import { AppStateType } from '../core/platform/AppStateType';
 import { DeviceStore } from '../core/platform/DeviceStore';
-import { reportFault } from '../core/platform/reporting';
+import { reportFault } from '../core/common/reportFault';
 import { AuthStatus } from '../core/store/AuthStatus';
 import { HomeActions } from '../core/store/HomeActions';
 import { MainMenuActions } from '../core/store/MainMenuActions';

@@ -7,7 +7,7 @@ import { inBackground } from '../core/common/inBackground';
 import { isVip } from '../core/common/memberType';
 import { oneAtATime } from '../core/common/oneAtATime';
 import { ProductDetailMode } from '../core/common/ProductDetailMode';
-import { reportFault } from '../core/platform/reporting';
+import { reportFault } from '../core/common/reportFault';
 import { showAlert } from '../core/platform/systemAlert';
 import { AuthStatus } from '../core/store/AuthStatus';
 import { ProductActions } from '../core/store/ProductActions';

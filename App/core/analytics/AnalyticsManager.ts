@@ -1,4 +1,4 @@
-import { reportFault } from '../platform/reporting';
+import { reportFault } from '../common/reportFault';
 import type { AnalyticsEvent, AnalyticsPayload } from './analyticsEvents';
 
 /** Reports one event. The base page name is the one that held when the event was sent. */

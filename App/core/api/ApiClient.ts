@@ -1,7 +1,7 @@
 import type { ApiError } from '../common/types/ApiError';
 import { LabelStore } from '../../localisation/LabelStore';
 import { ApiConfig, TestApiUrls } from '../platform/ApiConfig';
-import { failAsLostConnection } from '../platform/connectionFailure';
+import { failAsLostConnection } from '../common/connectionFailure';
 import { downloadFile, fileExists, getDocumentPath, removeFile } from '../platform/fileDownload';
 import { NetworkState, type NetworkStateRecord } from '../platform/NetworkState';
 import {

@@ -1,7 +1,9 @@
+import { reportFault } from './reportFault';
+
 /**
- * For work that nobody waits for, such as label loads and replayed actions: its failure has already
- * reached the store, and must not end as an unhandled rejection.
+ * For work that nobody waits for, such as label loads and replayed actions: a refusal has already
+ * reached the store, and a fault of our own is reported.
  */
 export function inBackground(work: unknown): void {
-  Promise.resolve(work).catch(() => undefined);
+  Promise.resolve(work).catch((error: unknown) => reportFault('Background', error));
 }

@@ -1,4 +1,4 @@
-import { failAsLostConnection } from './connectionFailure';
+import { failAsLostConnection } from '../common/connectionFailure';
 import type { FileDownload, FileDownloadAnswer } from './fileDownload';
 
 /** A browser gives no folder of its own: files live as long as the page, by their path. */

@@ -1,4 +1,5 @@
 import { NativeModules, Platform } from 'react-native';
+import { reportFault } from '../common/reportFault';
 import type * as Reporting from './reporting';
 
 const crashLog = { logMessage: jest.fn(), logNonFatalError: jest.fn() };
@@ -11,8 +12,7 @@ function loadReporting(): typeof Reporting {
   return jest.requireActual('./reporting');
 }
 
-const { CorvaneCrashlytics, generateCrashlyticsAndBugsnagError, reportFault, sendLog } =
-  loadReporting();
+const { CorvaneCrashlytics, generateCrashlyticsAndBugsnagError, sendLog } = loadReporting();
 const attributes = {
   url: 'sg/basket',
   tries: 3,

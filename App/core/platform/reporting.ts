@@ -1,6 +1,6 @@
 import * as Application from 'expo-application';
 import { Platform } from 'react-native';
-import { isLostConnection } from './connectionFailure';
+import { bindFaultReporter } from '../common/reportFault';
 import { CorvaneNative } from './CorvaneNative';
 import { developmentLog } from './developmentLog';
 import { foldAttributes } from './foldAttributes';
@@ -137,24 +137,9 @@ export function generateCrashlyticsAndBugsnagError(
   CorvaneCrashlytics.logNonFatalError(error, code);
 }
 
-const reported = new WeakSet<Error>();
-
-/**
- * For whatever catches everything: a fault of our own leaves a report, one however often it is
- * caught on its way. A server's refusal, a lost connection, a file of the app that didn't come and a
- * request that its user has left behind are none.
- */
-export function reportFault(context: string, failure: unknown): void {
-  if (
-    failure instanceof Error &&
-    !isLostConnection(failure) &&
-    failure.name !== 'AsyncRequireError' &&
-    !reported.has(failure)
-  ) {
-    reported.add(failure);
-    generateCrashlyticsAndBugsnagError(context, 'warning', context, failure);
-  }
-}
+bindFaultReporter((context, fault) =>
+  generateCrashlyticsAndBugsnagError(context, 'warning', context, fault),
+);
 
 /** Writes a line of the app's logic, marked as such, to the device's log, which only iOS keeps. */
 export function sendLog(text: string): void {

@@ -1,4 +1,3 @@
-import { inBackground } from '../common/inBackground';
 import type { Sound } from './sound';
 
 /** In browsers a resource is its address. */
@@ -8,7 +7,7 @@ export function loadSound(resource: string, { loops = false } = {}): Sound {
   return {
     isPlaying: () => !audio.paused,
     // Refused when the file didn't come, or when a pause overtakes the start.
-    play: () => inBackground(audio.play()),
+    play: () => void audio.play().catch(() => undefined),
     pause: () => audio.pause(),
     async stop() {
       audio.pause();

@@ -1,11 +1,11 @@
 import { combineReducers } from 'redux';
 import type { ApiError } from '../common/types/ApiError';
-import { reportFault } from '../platform/reporting';
+import { reportFault } from '../common/reportFault';
 import { ErrorMiddleware } from './ErrorMiddleware';
 import { GlobalAppEmitter, GlobalAppEvent, type GlobalAppEventName } from './GlobalAppEmitter';
 import type { AppAction } from './types';
 
-jest.mock('../platform/reporting');
+jest.mock('../common/reportFault');
 
 const names = Object.values(GlobalAppEvent);
 const resume = () => undefined;

@@ -1,7 +1,7 @@
 import type { Middleware } from 'redux';
+import { isLostConnection } from '../common/connectionFailure';
 import { readError } from '../common/readError';
-import { isLostConnection } from '../platform/connectionFailure';
-import { reportFault } from '../platform/reporting';
+import { reportFault } from '../common/reportFault';
 import { GlobalAppEmitter, GlobalAppEvent } from './GlobalAppEmitter';
 import type { AppAction } from './types';
 

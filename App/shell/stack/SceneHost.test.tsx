@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import * as reporting from '../../core/platform/reporting';
+import * as faults from '../../core/common/reportFault';
 import { renderWithStore } from '../../core/testing/render';
 import type { SceneProps } from '../screen/SceneProps';
 import { SceneHost } from './SceneHost';
@@ -41,7 +41,7 @@ test('a screen that breaks can be drawn again, and hears its focus anew', async 
 
 test("a screen that can't even be imported leaves a report", async () => {
   const fault = new Error('Cannot find native module');
-  const reportFault = jest.spyOn(reporting, 'reportFault');
+  const reportFault = jest.spyOn(faults, 'reportFault');
   jest.spyOn(sceneRegistry, 'loadScene').mockRejectedValue(fault);
   const hooks = { onMount: jest.fn(), onUnmount: jest.fn() };
   renderWithStore(

@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { useSelector } from 'react-redux';
 import { afterFrame } from '../../core/common/afterFrame';
 import { restartIfOnline } from '../../core/platform/overTheAir';
-import { reportFault } from '../../core/platform/reporting';
+import { reportFault } from '../../core/common/reportFault';
 import type { RootState } from '../../core/store/types';
 import type { RouteProps } from '../routes/RouteProps';
 import type { SceneProps } from '../screen/SceneProps';

@@ -2,6 +2,7 @@ import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { inBackground } from '../../core/common/inBackground';
 import { parseJson } from '../../core/common/parseJson';
+import { reportFault } from '../../core/common/reportFault';
 import { AppVersion } from '../../core/platform/AppVersion';
 import { DeviceStore } from '../../core/platform/DeviceStore';
 import { RemoteConfigManager } from '../../core/platform/RemoteConfigManager';
@@ -41,7 +42,8 @@ async function loadAppConfiguration() {
     reportVersion(label ?? 'base');
     await storeNotice(appVersion);
     await storeConfiguration();
-  } catch {
+  } catch (error) {
+    reportFault('Start', error);
     reportVersion('unknown');
   }
 }

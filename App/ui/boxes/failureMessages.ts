@@ -4,7 +4,7 @@ import { getText } from '../../core/common/getText';
 import { readError } from '../../core/common/readError';
 import type { ApiError } from '../../core/common/types/ApiError';
 import type { Basket } from '../../core/common/types/Basket';
-import { reportFault } from '../../core/platform/reporting';
+import { reportFault } from '../../core/common/reportFault';
 import { isToldByShell } from '../../core/store/ErrorMiddleware';
 import { LabelStore } from '../../localisation/LabelStore';
 

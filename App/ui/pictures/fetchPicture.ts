@@ -1,7 +1,6 @@
 import { Image } from 'expo-image';
-import { inBackground } from '../../core/common/inBackground';
 
-/** Asks for a picture ahead of the `Picture` that will show it. */
+/** Asks for a picture ahead of the `Picture` that will show it, and say so if it doesn't come. */
 export function fetchPicture(uri: string): void {
-  inBackground(Image.prefetch(uri));
+  void Image.prefetch(uri).catch(() => undefined);
 }

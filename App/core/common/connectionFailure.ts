@@ -1,4 +1,4 @@
-import { readError } from '../common/readError';
+import { readError } from './readError';
 
 /** Platforms word a lost connection in their own ways; the app knows it by this message. */
 const MESSAGE = 'Network request failed';
