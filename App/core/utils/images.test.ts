@@ -1,4 +1,4 @@
-import { Dimensions, PixelRatio } from 'react-native';
+import { Dimensions, PixelRatio, Platform } from 'react-native';
 import { ApiClient } from '../api/ApiClient';
 import { GridLayout } from '../common/GridLayout';
 import { NetworkState } from '../platform/NetworkState';
@@ -31,6 +31,11 @@ test('pictures are asked for in the size drawn, smaller away from Wi-Fi', () => 
   );
   setDevice(1.5, false);
   expect(resizeHeroBannerImage(URL + ';a=b', 101).url).toBe(URL + ';a=b;width=113');
+
+  setDevice(1, false);
+  const platform = jest.replaceProperty(Platform, 'OS', 'web');
+  expect(resizeHeroBannerImage(URL, 390).url).toBe(URL + ';width=390');
+  platform.restore();
 });
 
 test('the other forms', () => {

@@ -1,4 +1,4 @@
-import { Dimensions, PixelRatio } from 'react-native';
+import { Dimensions, PixelRatio, Platform } from 'react-native';
 import { ApiClient } from '../api/ApiClient';
 import { GridLayout } from '../common/GridLayout';
 import { NetworkState } from '../platform/NetworkState';
@@ -19,7 +19,8 @@ const MOBILE_DATA_FACTOR = 0.75;
 function getPixels(points: number): number {
   const sharpness = NetworkState.isWifi() ? 1 : MOBILE_DATA_FACTOR;
   const scale = Math.min(PixelRatio.get(), MAX_IMAGE_SCALE) * sharpness;
-  return Math.trunc(points * scale);
+  // Browsers never tell of Wi-Fi, and a monitor's pixels are too large to go without any.
+  return Math.trunc(points * (Platform.OS === 'web' ? Math.max(scale, 1) : scale));
 }
 
 /** The address without the parameters that it may already carry. */
