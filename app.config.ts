@@ -24,16 +24,16 @@ const queriedSchemes = ['http', 'line', 'mailto', 'sms', 'tel'];
 
 const servicePlugins: Record<(typeof services)[number], Plugins> = {
   bugsnag: [],
-  firebase: [
-    '@react-native-firebase/app',
-    '@react-native-firebase/crashlytics',
-    // Firebase comes as Swift packages, which collide when they are linked statically.
-    ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
-  ],
+  firebase: ['@react-native-firebase/app', '@react-native-firebase/crashlytics'],
   oneSignal: [
     [
       'onesignal-expo-plugin',
-      { mode: sdk.environment === 'dev' ? 'development' : 'production', disableLocation: true },
+      {
+        mode: sdk.environment === 'dev' ? 'development' : 'production',
+        disableLocation: true,
+        // The app's own, which Expo sets: Xcode builds no extension for older systems.
+        iPhoneDeploymentTarget: '16.4',
+      },
     ],
   ],
   appsFlyer: ['react-native-appsflyer'],
@@ -104,13 +104,36 @@ const config: ExpoConfig = {
       category: ['BROWSABLE', 'DEFAULT'],
       data: [{ scheme: 'https', host }],
     })),
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    // What the app keeps is one member's: the rules of expo-secure-store say the same to Android 12.
+    allowBackup: false,
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      // The store grants these only to apps that need all photos; picking one asks for nothing.
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+    ],
     ...(hasFirebase && { googleServicesFile: sdk.googleServicesFileAndroid }),
   },
   plugins: [
     ...services.flatMap((service) => servicePlugins[service]),
     ...(services.includes('facebook') ? [] : ['./scripts/plugins/withoutFacebook']),
     ['./scripts/plugins/withQueriedSchemes', queriedSchemes],
+    './scripts/plugins/withOwnBackupRules',
+    [
+      'expo-build-properties',
+      {
+        ios: {
+          // iOS 27 stops every app at launch that doesn't live in scenes.
+          enableSceneSupport: true,
+          // Firebase comes as Swift packages, which collide when they are linked statically.
+          ...(hasFirebase && { useFrameworks: 'dynamic' }),
+        },
+      },
+    ],
+    [
+      'expo-splash-screen',
+      { image: './App/res/images/splash.png', imageWidth: 288, backgroundColor: '#141414' },
+    ],
     [
       'expo-audio',
       { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
@@ -122,7 +145,7 @@ const config: ExpoConfig = {
       {
         photosPermission,
         savePhotosPermission: 'Corvane saves the photos that you take to your library.',
-        granularPermissions: ['photo'],
+        granularPermissions: [],
       },
     ],
     'expo-apple-authentication',
@@ -130,10 +153,14 @@ const config: ExpoConfig = {
       'expo-local-authentication',
       { faceIDPermission: 'Corvane checks that it is you before signing you in.' },
     ],
+    'expo-secure-store',
     [
       'expo-font',
       {
-        ios: { fonts: [font('Lato-Regular'), font('Lato-Black')] },
+        // Unlike Android, iOS slants no upright face.
+        ios: {
+          fonts: ['Lato-Regular', 'Lato-Italic', 'Lato-Black', 'Lato-BlackItalic'].map(font),
+        },
         android: {
           fonts: [
             family('Lato', ['Lato-Regular', 400], ['Lato-Black', 900]),

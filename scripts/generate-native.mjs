@@ -25,6 +25,11 @@ const INFO = 'ios/Corvane/Info.plist';
 const ENTITLEMENTS = 'ios/Corvane/Corvane.entitlements';
 const UPDATES = 'ios/Corvane/Supporting/Expo.plist';
 const APP_DELEGATE = 'ios/Corvane/AppDelegate.swift';
+const XCODE_PROJECT = 'ios/Corvane.xcodeproj/project.pbxproj';
+const LAUNCH_PICTURE = 'ios/Corvane/Images.xcassets/SplashScreenLogo.imageset/Contents.json';
+/** What the manifest's name for the rules stands for. */
+const BACKUP_RULES =
+  'node_modules/expo-secure-store/android/src/main/res/xml/secure_store_data_extraction_rules.xml';
 /** No file of the projects: the packages that the native builds would link. */
 const LINKED = 'linked.json';
 
@@ -35,7 +40,21 @@ const ALWAYS = [
     [MANIFEST, new RegExp(`<queries>.*android:scheme="${scheme}".*</queries>`, 's')],
     [INFO, new RegExp(`LSApplicationQueriesSchemes</key>((?!</array>).)*>${scheme}<`, 's')],
   ]),
-  [MANIFEST, /SYSTEM_ALERT_WINDOW" tools:node="remove"/],
+  ...['SYSTEM_ALERT_WINDOW', 'READ_MEDIA_IMAGES', 'READ_MEDIA_VISUAL_USER_SELECTED'].map((name) => [
+    MANIFEST,
+    new RegExp(name + '" tools:node="remove"'),
+  ]),
+  // No backup takes the saved profile, which lies in the app's database.
+  [MANIFEST, /android:allowBackup="false"/],
+  [MANIFEST, /android:dataExtractionRules="@xml\/secure_store_data_extraction_rules"/],
+  [MANIFEST, /tools:replace="android:allowBackup,[\w:,]*android:dataExtractionRules"/],
+  [BACKUP_RULES, /<device-transfer>\s*<include domain="sharedpref"/],
+  ['android/app/src/main/res/values/colors.xml', /"splashscreen_background">#141414</],
+  ['ios/Corvane/SplashScreen.storyboard', / image="SplashScreenLogo"/],
+  [LAUNCH_PICTURE, /"image@3x.png"/],
+  [INFO, /UISceneDelegateClassName<\/key>\s*<string>EXExpoAppSceneDelegate</],
+  [APP_DELEGATE, /class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider/],
+  [INFO, /<string>Lato-Italic.ttf</],
   [INFO, /<string>vovedevara</],
   ...['Camera', 'PhotoLibrary', 'PhotoLibraryAdd', 'FaceID'].map((facility) => [
     INFO,
@@ -46,7 +65,10 @@ const ALWAYS = [
 ];
 
 const NEVER = [
-  [MANIFEST, /(RECORD_AUDIO|FOREGROUND_SERVICE\w*|READ_MEDIA_(AUDIO|VIDEO))"\s*\/>/],
+  [MANIFEST, /(RECORD_AUDIO|FOREGROUND_SERVICE\w*|READ_MEDIA_\w+)"\s*\/>/],
+  [BACKUP_RULES, /<include domain="(?!sharedpref")/],
+  // Two targets of one project that ask for different systems.
+  [XCODE_PROJECT, /(IPHONEOS_DEPLOYMENT_TARGET = )([\d.]+);.*\1(?!\2;)/s],
   [INFO, /NSMicrophoneUsageDescription|<string>audio</],
 ];
 

@@ -19,7 +19,9 @@ const web = path.join(root, 'public/fonts');
 /** Lato may only be passed on unchanged under its name, so its files are copied whole. */
 const WHOLE = {
   'Lato-Regular.ttf': '@expo-google-fonts/lato/400Regular/Lato_400Regular.ttf',
+  'Lato-Italic.ttf': '@expo-google-fonts/lato/400Regular_Italic/Lato_400Regular_Italic.ttf',
   'Lato-Black.ttf': '@expo-google-fonts/lato/900Black/Lato_900Black.ttf',
+  'Lato-BlackItalic.ttf': '@expo-google-fonts/lato/900Black_Italic/Lato_900Black_Italic.ttf',
 };
 
 const LATIN = {
