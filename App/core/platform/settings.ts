@@ -1,14 +1,13 @@
-import Constants from 'expo-constants';
 import buildSettings from 'corvane-settings';
+import { getBundleHost } from './bundleHost';
 
 /**
  * On a phone "localhost" is the phone. The marketplace runs beside the development server, so
  * in development local addresses take the host from which the app itself was loaded.
  */
 function withReachableHost<Settings>(values: Settings): Settings {
-  const host =
-    Constants.expoConfig?.hostUri?.split(':')[0] ?? globalThis.location?.hostname ?? 'localhost';
-  return host === 'localhost' || host === ''
+  const host = getBundleHost() || 'localhost';
+  return host === 'localhost'
     ? values
     : JSON.parse(JSON.stringify(values).replace(/\b(?:[a-z]+\.)?localhost\b/g, host));
 }

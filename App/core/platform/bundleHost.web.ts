@@ -1,0 +1,3 @@
+export function getBundleHost(): string | undefined {
+  return window.location.hostname;
+}
