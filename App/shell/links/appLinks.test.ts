@@ -16,6 +16,8 @@ test.each([
   [shop + 'sg/black-tote-12345?size=s', '/black-tote-12345?size=s'],
   [shop + 'hk-zh/men', '/men'],
   [shop + '?verifyEmailToken=secret', '/verifyEmail/?verifyEmailToken=secret'],
+  [shop + 'resetpassword?token=a/b', shop + 'resetpassword?token=a/b'],
+  [shop + 'hk-zh/resetpassword?token=a', shop + 'hk-zh/resetpassword?token=a'],
   ['https://elsewhere.example/sg/men', null],
   [null, null],
 ])('%s becomes the path %s', (address, path) => {
@@ -31,6 +33,13 @@ test('short links are told by their host', () => {
 test('tokens stay out of the logs', () => {
   expect(hideSecrets(shop + '?verifyEmailToken=secret&a=1')).toBe(shop + '?verifyEmailToken=-&a=1');
   expect(hideSecrets('/game/speeddeals/prize?a=1')).toBe('/game/speeddeals/-?a=1');
+});
+
+test('the mailed link for a new password opens the storefront’s own page', () => {
+  const address = shop + 'sg/resetpassword?token=a1&utm_source=mail';
+  const route = mapUrlToScreenProps(formatAppUrl(address)) as RouteProps;
+  expect(route).toMatchObject({ name: 'browseScreen', uri: address });
+  expect(chooseDeepLinkTarget(route)).toEqual({ tab: 'home', action: 'open' });
 });
 
 test.each([

@@ -11,19 +11,28 @@ const SHORT_HOST = new URL(settings.shortLinks.baseUrl).host;
 const SHORT_LINK = new RegExp('^' + buildWebPattern(regExpEscape(SHORT_HOST)));
 
 const BARE_LOCALE = /^[a-z]{2}(-[a-z]{2})?$/;
+/** Where the e-mail for a forgotten password leads: the app has no such screen. */
+const RESET_PAGE = /^resetpassword\/?$/i;
 
 /** After the host comes the shop's locale, the path and the rest with the query. */
 function buildWebPattern(host: string): string {
   return `https?://${host}/(?:[a-z]{0,2}/|[a-z]{2}-[a-z]{2}/)?([^?\\\\]*)(.*)`;
 }
 
-/** The in-app path of an app link or a storefront address; null for every other address. */
+/**
+ * The in-app path of an app link or a storefront address; null for every other address. A page that
+ * only the storefront has keeps its whole address and opens as a web page: Android gives the app
+ * every address of the storefront.
+ */
 export function formatAppUrl(address: string | null | undefined): string | null {
   const match = address ? (APP_LINK.exec(address) ?? WEB_LINK.exec(address)) : null;
   if (!match) {
     return null;
   }
   const [, path, rest] = match;
+  if (RESET_PAGE.test(path)) {
+    return match[0];
+  }
   if (path && !BARE_LOCALE.test(path)) {
     const inAppPath = '/' + path.replace('/deeplink', '');
     return findProductPath(inAppPath) ?? inAppPath + rest;
