@@ -23,6 +23,15 @@ test('a link opens its page in the tab that it belongs to', async () => {
   );
 });
 
+test('the mailed link for a new password opens the storefront’s page, with its token', async () => {
+  const { page, errors, close } = await openApp({ path: '/resetpassword?token=used' });
+  const frame = page.frameLocator('iframe');
+  await frame.getByRole('heading', { name: 'This link is no longer valid' }).waitFor();
+  assert.match((await page.locator('iframe').getAttribute('src')) ?? '', /\?token=used$/);
+  assert.deepEqual(errors, []);
+  await close();
+});
+
 interface HomeContent {
   HeroBanners: object[];
 }

@@ -29,6 +29,7 @@ const address = Object.values(networkInterfaces())
 console.log(`
 The app is ready.
   In a browser:  http://localhost:${appPort}
-  On a phone:    open exp://${address ?? 'this-computer'}:${appPort} in a development build of the app
+  On a phone:    npx expo run:android or npx expo run:ios, in a second terminal (see the README)
+  In Expo Go:    exp://${address ?? 'this-computer'}:${appPort}
   Marketplace:   http://localhost:${marketplacePort} (sign in as demo@corvane.test, password corvane)
 `);

@@ -29,7 +29,6 @@ export interface UpdateMetadata {
 }
 
 let isRestartAllowed = true;
-let isRestartPending = false;
 let isSyncing = false;
 
 /** Null when the app runs the code it was installed with. */
@@ -48,17 +47,6 @@ export async function restartIfOnline(): Promise<void> {}
 
 function restartForUpdate(): void {
   if (isRestartAllowed) {
-    restartApp();
-  } else {
-    isRestartPending = true;
-  }
-}
-
-/** Lets the service restart the app by itself again, which it does at once if it was held back. */
-export function allowRestart(): void {
-  isRestartAllowed = true;
-  if (isRestartPending) {
-    isRestartPending = false;
     restartApp();
   }
 }

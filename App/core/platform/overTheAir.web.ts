@@ -17,8 +17,6 @@ export async function restartIfOnline(): Promise<void> {
   }
 }
 
-export function allowRestart(): void {}
-
 export function disallowRestart(): void {}
 
 export async function sync(

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { inBackground } from '../../core/common/inBackground';
 import { keepTrying } from '../../core/common/keepTrying';
 import { loadAllScenes } from '../stack/sceneRegistry';
@@ -18,10 +19,13 @@ function isSavingData(): boolean {
  * screens, so that they open at once.
  */
 export function loadLaterParts(): void {
-  setTimeout(() => {
-    inBackground(keepTrying(() => import('../../core/analytics/startAnalytics')));
-    if (!isSavingData()) {
-      inBackground(loadAllScenes());
-    }
-  }, DELAY_MS);
+  // Phones have the reports' code already: there a short visit counts, and a crash has its user.
+  setTimeout(
+    () => inBackground(keepTrying(() => import('../../core/analytics/startAnalytics'))),
+    Platform.OS === 'web' ? DELAY_MS : 0,
+  );
+  // In development every screen is a bundle that has yet to be built.
+  if (!__DEV__ && !isSavingData()) {
+    setTimeout(() => inBackground(loadAllScenes()), DELAY_MS);
+  }
 }

@@ -1,6 +1,5 @@
 import { NetworkState } from '../../core/platform/NetworkState';
 import {
-  allowRestart,
   disallowRestart,
   type MismatchedUpdate,
   restartApp,
@@ -66,13 +65,7 @@ function isRestartOffered({ mode }: UpdateConfig): boolean {
 
 function offerRestart({ mode, title, description }: UpdateConfig) {
   const label = labelsOf('codepushUpdate-');
-  const restart = {
-    text: label('alertButtonText'),
-    onPress: () => {
-      allowRestart();
-      restartApp();
-    },
-  };
+  const restart = { text: label('alertButtonText'), onPress: restartApp };
   showAlert(
     title || label('alertTitle'),
     description || label('alertDescription'),
