@@ -38,7 +38,7 @@ test('tokens stay out of the logs', () => {
 test('the mailed link for a new password opens the storefront’s own page', () => {
   const address = shop + 'sg/resetpassword?token=a1&utm_source=mail';
   const route = mapUrlToScreenProps(formatAppUrl(address)) as RouteProps;
-  expect(route).toMatchObject({ name: 'browseScreen', uri: address });
+  expect(route).toMatchObject({ name: 'browseScreen', title: 'RESET PASSWORD', uri: address });
   expect(chooseDeepLinkTarget(route)).toEqual({ tab: 'home', action: 'open' });
 });
 

@@ -32,6 +32,8 @@ interface Rule {
 
 const NEWEST_FIRST = { sortBy: 'Created', sortDesc: true };
 const WEB_ADDRESS = /^https?:\/\//i;
+/** The storefront's page for a new password, whose address comes by e-mail. */
+const RESET_PAGE = /^https?:[^?]+\/resetpassword\/?\?/i;
 const LISTING_PATHS = [
   '/preowned',
   '/newarrivals',
@@ -274,6 +276,14 @@ const RULES: Rule[] = [
       name: 'browseScreen',
       title: title(LabelStore.getLabelWithKey('profileScreen-privacyPolicy')),
       shortUri: '/privacy-policy',
+    }),
+  },
+  {
+    matches: (path) => RESET_PAGE.test(path),
+    route: ({ path, title }) => ({
+      name: 'browseScreen',
+      title: title(LabelStore.getLabelWithKey('forgotPasswordScreen-resetPassword')),
+      uri: path,
     }),
   },
   { matches: (path) => WEB_ADDRESS.test(path), route: buildWebRoute },
