@@ -25,6 +25,13 @@ export class OwnRoute {
     return !this.route || !staying.includes(this.route);
   };
 
+  /** Asks `mayLeave` before the shopper goes back past the screen, by whatever button. */
+  guard(mayLeave: () => boolean) {
+    if (this.route) {
+      this.navigator.guardRoute(this.route, mayLeave);
+    }
+  }
+
   close() {
     if (this.isOnTop()) {
       this.navigator.back();

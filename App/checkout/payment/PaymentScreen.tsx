@@ -44,6 +44,7 @@ class Payment extends Component<PaymentProps> {
   });
 
   override componentDidMount() {
+    this.ownRoute.guard(this.flow.mayLeave);
     this.props.navigator.navigator.whenSettled(() => this.flow.start());
   }
 
@@ -110,6 +111,7 @@ class Payment extends Component<PaymentProps> {
               key={flow.page}
               ref={this.webPage}
               {...source}
+              opensApps
               title={LabelStore.getLabelWithKey('checkoutScreen-titlePayment')}
               forwardsWindowMessages={
                 flow.page === 'threeDS' && this.props.provider === PaymentProviderName.adyen

@@ -13,6 +13,7 @@ export class NavigationDelegate {
   private isReplaced: MoveRule = () => false;
   private isPoppedTo: MoveRule = () => false;
   private leaveCallbacks = new Set<() => void>();
+  private guards = new WeakMap<RouteProps, () => boolean>();
 
   /** The stack itself, for the few callers that replace the top route past all rules. */
   constructor(readonly navigator: TabStack) {}
@@ -81,6 +82,9 @@ export class NavigationDelegate {
       return;
     }
     const [below, top] = routes.slice(-2);
+    if (!this.mayGoBackTo(below)) {
+      return;
+    }
     this.markPoppingRoute();
     this.nextRoute = { ...below };
     this.onSceneWillChange(top, below, true);
@@ -97,13 +101,17 @@ export class NavigationDelegate {
   };
 
   replace = (route: RouteProps) => {
-    this.nextRoute = { ...route };
-    this.navigator.replace(route);
+    if (this.mayGoBackTo(this.getCurrentRoutes().at(-2))) {
+      this.nextRoute = { ...route };
+      this.navigator.replace(route);
+    }
   };
 
   popToRoute = (route: RouteProps) => {
-    this.nextRoute = { ...route };
-    this.navigator.popToRoute(route);
+    if (this.mayGoBackTo(route)) {
+      this.nextRoute = { ...route };
+      this.navigator.popToRoute(route);
+    }
   };
 
   push = (route: RouteProps) => {
@@ -113,7 +121,11 @@ export class NavigationDelegate {
   };
 
   pop = () => {
-    if (!this.isRootScreen() && !this.isMovingBack()) {
+    if (
+      !this.isRootScreen() &&
+      !this.isMovingBack() &&
+      this.mayGoBackTo(this.getCurrentRoutes().at(-2))
+    ) {
       this.markPoppingRoute();
       this.navigator.pop();
     }
@@ -156,10 +168,22 @@ export class NavigationDelegate {
     this.leaveCallbacks.add(callback);
   };
 
+  /** For work that must not be cut off: no move takes the route away while `mayLeave` says no. */
+  guardRoute = (route: RouteProps, mayLeave: () => boolean) => {
+    this.guards.set(route, mayLeave);
+  };
+
   announceLeave() {
     const callbacks = [...this.leaveCallbacks];
     this.leaveCallbacks.clear();
     callbacks.forEach((callback) => callback());
+  }
+
+  /** Without a target: whether even the root may go. */
+  private mayGoBackTo(target?: RouteProps): boolean {
+    const routes = this.getCurrentRoutes();
+    const leaving = routes.slice(target ? routes.indexOf(target) + 1 : 0);
+    return leaving.every((route) => this.guards.get(route)?.() ?? true);
   }
 
   private isMovingBack = () => this.isPopping() || this.navigator.isLeaving();

@@ -87,6 +87,15 @@ const KEEPS_FOCUS = {
 /** Between the text and what stands behind it. */
 const GAP = 4;
 
+/** What tells the browser's input from a phone's, which keeps the caret by itself. */
+interface CaretField {
+  selectionStart?: number | null;
+  setSelectionRange: (start: number, end: number) => void;
+}
+
+/** Letters and digits: an owner that puts the text into groups moves and adds only what is between. */
+const SIGNS = /[\p{L}\p{N}]/gu;
+
 const isPassword = ({ type }: CvnTextInputProps) => type === 'password';
 
 /** The text box of every form, with a clear button and, for passwords, SHOW and HIDE. */
@@ -100,6 +109,8 @@ export class CvnTextInput extends Component<CvnTextInputProps, CvnTextInputState
 
   private box = createRef<View>();
   private input = createRef<TextInput>();
+  /** What was just typed, and how many signs of it lie before the caret. */
+  private typed: { text: string; signs: number } | null = null;
 
   static getDerivedStateFromProps({ value }: CvnTextInputProps) {
     return typeof value === 'string' ? { text: value } : null;
@@ -113,7 +124,22 @@ export class CvnTextInput extends Component<CvnTextInputProps, CvnTextInputState
     }
   }
 
+  /** Browsers throw the caret to the end when the owner gives another text than was typed. */
+  override componentDidUpdate() {
+    const { typed, state } = this;
+    this.typed = null;
+    if (typed && typed.text !== state.text) {
+      const before = [...state.text.matchAll(SIGNS)].slice(0, typed.signs).at(-1);
+      const caret = before ? before.index + before[0].length : 0;
+      (this.input.current as CaretField | null)?.setSelectionRange(caret, caret);
+    }
+  }
+
   private changeText = (text: string) => {
+    const caret = (this.input.current as CaretField | null)?.selectionStart;
+    if (typeof caret === 'number') {
+      this.typed = { text, signs: text.slice(0, caret).match(SIGNS)?.length ?? 0 };
+    }
     this.hold(text);
     const { returnTrimmedText, reForTrimText, onChangeText } = this.props;
     const trimmed = reForTrimText ? text.replace(reForTrimText, '') : text.trim();

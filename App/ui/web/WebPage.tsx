@@ -1,15 +1,21 @@
 import { getRandomValues } from 'expo-crypto';
 import { Component, createRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+import type {
+  ShouldStartLoadRequest,
+  WebViewNativeEvent,
+  WebViewProgressEvent,
+} from 'react-native-webview/lib/WebViewTypes';
 import { Colors } from '../../core/common/styleTokens';
-import { goToExternalLink } from '../../core/utils/links';
-import { prependScript } from './pageText';
+import { goToExternalLink, openAppLink } from '../../core/utils/links';
+import { PageLoads } from './PageLoads';
+import { prependScript, toScriptLiteral } from './pageText';
 import type { WebPageControls, WebPageProps } from './WebPageProps';
 import { Spinner } from '../states/Spinner';
 
 /** Addresses that a web page itself can show. Others, such as "mailto:", belong to other apps. */
-const PAGE_ADDRESS = /^(?:https?|about|data|blob|file):/i;
+const PAGE_ADDRESS = /^(?:https?|about|data|blob):/i;
 
 const FORWARD_MESSAGES = `window.postMessage = function (data) {
   window.ReactNativeWebView.postMessage(typeof data === 'string' ? data : JSON.stringify(data));
@@ -22,16 +28,37 @@ function createSecret(): string {
 }
 
 /** A web page, or a page's text, inside the app. */
-export class WebPage extends Component<WebPageProps> implements WebPageControls {
+export class WebPage
+  extends Component<WebPageProps, { isLoading: boolean }>
+  implements WebPageControls
+{
+  override state = { isLoading: true };
+
   private view = createRef<WebView>();
+  private loads = new PageLoads(
+    () => this.props,
+    () => this.state.isLoading && this.setState({ isLoading: false }),
+  );
   /** Known to the page given as `html` alone, whose address tells it from no other. */
   private secret = createSecret();
+
+  override componentDidMount() {
+    const { uri, baseUrl } = this.props;
+    this.loads.start(uri || baseUrl || 'about:blank');
+  }
+
+  override componentWillUnmount() {
+    this.loads.stop();
+  }
 
   goBack = () => this.view.current?.goBack();
 
   goForward = () => this.view.current?.goForward();
 
-  reload = () => this.view.current?.reload();
+  reload = () => {
+    this.setState({ isLoading: true });
+    this.view.current?.reload();
+  };
 
   runScript = (script: string) =>
     this.view.current?.injectJavaScript(
@@ -51,51 +78,93 @@ export class WebPage extends Component<WebPageProps> implements WebPageControls 
     this.props.onMessage?.({ text, pageAddress: url, isFromHtml });
   };
 
-  private allowLoad = ({ url }: { url: string }): boolean => {
+  private isAllowed(url: string): boolean {
     if (this.props.onLoadRequest?.(url) === false) {
       return false;
     }
     if (!PAGE_ADDRESS.test(url)) {
-      void goToExternalLink(url);
+      void (this.props.opensApps ? openAppLink(url) : goToExternalLink(url));
       return false;
     }
     return true;
+  }
+
+  /**
+   * The load begins here for both systems: Android tells nothing more of it until the page has come,
+   * and of a page that only passes on it tells nothing at all.
+   */
+  private allowLoad = ({ url, isTopFrame }: ShouldStartLoadRequest): boolean => {
+    // Android asks about frames within the page only where they lead to another app.
+    if (isTopFrame === false && PAGE_ADDRESS.test(url)) {
+      return true;
+    }
+    const isAllowed = this.isAllowed(url);
+    if (isAllowed) {
+      this.loads.start(url);
+    } else {
+      // A load that was redirected here ends without a word from the system.
+      this.loads.end();
+    }
+    return isAllowed;
   };
+
+  /** There are no other windows, so the page takes this one's place. */
+  private openWindow = (url: string) => {
+    if (this.isAllowed(url) && /^https?:/i.test(url)) {
+      this.view.current?.injectJavaScript(`location.assign(${toScriptLiteral(url)}); true;`);
+    }
+  };
+
+  /** Android also reports a start when a page changes its address, and then no end. */
+  private receiveStart = ({ url, title, loading }: WebViewNativeEvent) =>
+    this.loads.start(url, title, loading);
+
+  /** Of a load that was broken off only the progress tells the end. */
+  private receiveProgress = ({ nativeEvent: { progress, title } }: WebViewProgressEvent) => {
+    if (progress === 1) {
+      this.loads.end(undefined, title);
+    }
+  };
+
+  private receiveEnd = ({ url, title, loading }: WebViewNativeEvent) =>
+    this.loads.end(url, title, loading);
 
   override render() {
     const { style, title, scrollEnabled, forwardsWindowMessages, onMessage } = this.props;
-    const { onLoadStart, onLoadEnd, onNavigationChange, onLoadFailure } = this.props;
     const forwarder = forwardsWindowMessages ? FORWARD_MESSAGES : undefined;
     return (
-      <WebView
-        ref={this.view}
-        source={this.getSource()}
-        scrollEnabled={scrollEnabled}
-        injectedJavaScriptBeforeContentLoaded={forwarder}
-        injectedJavaScript={forwarder}
-        style={style}
-        accessibilityLabel={title}
-        // Every address is asked about, so that none is opened elsewhere unasked.
-        originWhitelist={['*']}
-        javaScriptEnabled
-        domStorageEnabled
-        startInLoadingState
-        renderLoading={renderLoading}
-        onShouldStartLoadWithRequest={this.allowLoad}
-        onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url)}
-        onLoadEnd={({ nativeEvent }) => onLoadEnd?.(nativeEvent.url)}
-        onNavigationStateChange={(page) =>
-          onNavigationChange?.({ address: page.url, title: page.title, isLoading: page.loading })
-        }
-        onError={({ nativeEvent: { url, code, description, loading } }) =>
-          onLoadFailure?.({ address: url, code, description, isLoading: loading })
-        }
-        onMessage={onMessage && this.receiveMessage}
-      />
+      <View style={[{ flex: 1 }, style]}>
+        <WebView
+          ref={this.view}
+          source={this.getSource()}
+          scrollEnabled={scrollEnabled}
+          injectedJavaScriptBeforeContentLoaded={forwarder}
+          injectedJavaScript={forwarder}
+          accessibilityLabel={title}
+          // Every address is asked about, so that none is opened elsewhere unasked.
+          originWhitelist={['*']}
+          javaScriptEnabled
+          domStorageEnabled
+          // Its own cover would stay for good where a reload is broken off.
+          renderLoading={renderNothing}
+          onShouldStartLoadWithRequest={this.allowLoad}
+          onOpenWindow={({ nativeEvent }) => this.openWindow(nativeEvent.targetUrl)}
+          onLoadStart={({ nativeEvent }) => this.receiveStart(nativeEvent)}
+          onLoadProgress={this.receiveProgress}
+          onLoadEnd={({ nativeEvent }) => this.receiveEnd(nativeEvent)}
+          onError={({ nativeEvent }) => {
+            this.receiveEnd(nativeEvent);
+            const { url, code, description, loading } = nativeEvent;
+            this.props.onLoadFailure?.({ address: url, code, description, isLoading: loading });
+          }}
+          onMessage={onMessage && this.receiveMessage}
+        />
+        {this.state.isLoading && (
+          <Spinner style={[StyleSheet.absoluteFill, Colors._white]} color={Colors.grey.color} />
+        )}
+      </View>
     );
   }
 }
 
-const renderLoading = () => (
-  <Spinner style={[StyleSheet.absoluteFill, Colors._white]} color={Colors.grey.color} />
-);
+const renderNothing = () => <></>;

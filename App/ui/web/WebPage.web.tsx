@@ -2,6 +2,7 @@ import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../core/common/styleTokens';
 import { dropFrameHistory } from '../../core/platform/backButton';
+import { PageLoads } from './PageLoads';
 import { prependScript } from './pageText';
 import type { WebPageControls, WebPageProps } from './WebPageProps';
 import { Spinner } from '../states/Spinner';
@@ -49,6 +50,10 @@ export class WebPage
   override state = { isLoading: true };
 
   private frame = createRef<HTMLIFrameElement>();
+  private loads = new PageLoads(
+    () => this.props,
+    () => this.state.isLoading && this.setState({ isLoading: false }),
+  );
   /** How many pages lie behind and before the current one. */
   private behind = 0;
   private before = 0;
@@ -60,12 +65,13 @@ export class WebPage
 
   override componentDidMount() {
     window.addEventListener('message', this.receiveMessage);
-    this.props.onLoadStart?.(this.getAddress());
+    this.loads.start(this.getAddress());
   }
 
   override componentWillUnmount() {
     window.removeEventListener('message', this.receiveMessage);
     this.port?.close();
+    this.loads.stop();
     if (this.behind + this.before > 0 || window.history.length !== this.historyLength) {
       dropFrameHistory();
     }
@@ -118,26 +124,20 @@ export class WebPage
     };
   }
 
-  private reportLoadEnd(address: string) {
-    this.props.onLoadEnd?.(address);
-    this.props.onNavigationChange?.({ address, title: '', isLoading: false });
-  }
-
   private onLoad = () => {
     if (!this.isMoving) {
       this.behind += 1;
       this.before = 0;
     }
     this.isMoving = false;
-    this.setState({ isLoading: false });
-    this.reportLoadEnd(this.getAddress());
+    this.loads.end(this.getAddress());
   };
 
   private receiveMessage = ({ source, origin, data, ports }: MessageEvent) => {
     if (!source || source !== this.frame.current?.contentWindow) {
       return;
     }
-    const { onMessage, onLoadStart, onNavigationChange } = this.props;
+    const { onMessage, onNavigationChange } = this.props;
     const text = typeof data === 'string' ? data : (JSON.stringify(data) ?? '');
     if (text === this.secret && ports[0]) {
       this.port = ports[0];
@@ -145,9 +145,7 @@ export class WebPage
         this.props.onMessage?.({ text: event.data, pageAddress: HTML_ADDRESS, isFromHtml: true });
     } else if (onNavigationChange && text.startsWith(origin + '/')) {
       // A page is believed about its address only as far as its own site goes.
-      onLoadStart?.(text);
-      onNavigationChange({ address: text, title: '', isLoading: true });
-      this.reportLoadEnd(text);
+      this.loads.end(text);
     } else {
       onMessage?.({ text, pageAddress: origin });
     }

@@ -34,16 +34,23 @@ export interface WebPageProps {
   scrollEnabled?: boolean;
   /** What a page posts to its own window comes to `onMessage` instead. Browsers can't listen. */
   forwardsWindowMessages?: boolean;
-  onLoadStart?: (address: string) => void;
-  onLoadEnd?: (address: string) => void;
+  /** May open any app that its links lead to, such as a bank's. */
+  opensApps?: boolean;
   /**
-   * Comes after each load start and each load end. In browsers a page of another site is only known
-   * if it posts its address to its parent.
+   * Tells every address that the page is led to, also one that only passes on to the next or fails
+   * to load. In browsers a page of another site is only known if it posts its address to its parent.
    */
+  onLoadStart?: (address: string) => void;
+  /** Follows each load start, before the next one. A load that takes very long counts as ended. */
+  onLoadEnd?: (address: string) => void;
+  /** Comes after each load start and each load end. */
   onNavigationChange?: (state: WebPageState) => void;
   /** Browsers don't tell. */
   onLoadFailure?: (failure: WebPageFailure) => void;
-  /** Asked before a page is loaded: false keeps the current one. Browsers can't ask. */
+  /**
+   * Asked before another page takes this one's place, or would open in a window of its own: false
+   * keeps the current one. Browsers can't ask.
+   */
   onLoadRequest?: (address: string) => boolean;
   /** With it, the scripts of `html` find the function `postToApp(text)`. */
   onMessage?: (message: WebPageMessage) => void;

@@ -51,6 +51,10 @@ type Phase = 'enteringCard' | 'ordering' | 'paying' | 'confirming' | 'ended';
 
 const PAYMENT_ERROR = -1000;
 const FAILURE_DELAY_MS = 1000;
+/** How long a page that only passes on may take to do so. */
+const PASSING_MS = 5000;
+/** How long the shopper is kept from going back while money may be moving. */
+const HOLD_MS = 30000;
 const VERDICTS =
   /status=(?:failed|success)|charge_(?:failed|succeeded)|authorise_(?:under_review|declined|approved)/;
 
@@ -88,8 +92,10 @@ export class PaymentFlow {
   private order: PaymentOrderRef;
   private phase: Phase;
   private isLoading: boolean;
-  /** An instalment provider is sending the shopper back. */
-  private isReturning = false;
+  private passing?: ReturnType<typeof setTimeout>;
+  private phaseStart = Date.now();
+  /** The instalment provider has sent the shopper back. */
+  private hasReturned = false;
   private isFailing = false;
   /** The order's post is under way, and may itself take the payment. */
   private isPosting = false;
@@ -114,6 +120,25 @@ export class PaymentFlow {
     return this.isLoading || this.isWorking;
   }
 
+  /**
+   * Asked before the shopper goes back. Whoever left while the app has a card charged, or an order
+   * posted or confirmed, would find the checkout ready to pay once more. If no word comes the way is
+   * free, but then it leads to the order, since nobody can tell whether it was paid.
+   */
+  mayLeave = (): boolean => {
+    if (!this.isCharging() && this.phase !== 'ordering' && this.phase !== 'confirming') {
+      return true;
+    }
+    if (Date.now() - this.phaseStart < HOLD_MS) {
+      return false;
+    }
+    if (this.phase === 'ordering') {
+      return true;
+    }
+    this.end({ kind: 'unconfirmed', order: this.order });
+    return false;
+  };
+
   /** Where the shopper is sent; null if the server named no web page. */
   get address(): string | null {
     const isForm = this.page === 'threeDS' || this.page === 'redirect';
@@ -134,8 +159,9 @@ export class PaymentFlow {
   }
 
   onLoadStart = (address: string) => {
+    clearTimeout(this.passing);
     if (this.isInstalmentPage()) {
-      this.isReturning ||= this.isReturnAddress(address);
+      this.hasReturned ||= this.isReturnAddress(address);
     } else {
       this.noticeThankYou(address);
     }
@@ -146,10 +172,11 @@ export class PaymentFlow {
   };
 
   onLoadEnd = (address: string) => {
-    this.isReturning = false;
     const isForm = this.page !== 'card' && !this.isInstalmentPage();
     if (!isForm || isWorthShowing(address, this.route, this.host.system)) {
       this.setLoading(false);
+    } else {
+      this.passing = setTimeout(() => this.setLoading(false), PASSING_MS);
     }
   };
 
@@ -168,7 +195,7 @@ export class PaymentFlow {
     if (verdict === 'openOutside') {
       void goToExternalLink(address);
     }
-    return verdict ? verdict === 'allow' : !this.isReturning;
+    return verdict ? verdict === 'allow' : !(this.isInstalmentPage() && this.isWorking);
   };
 
   onLoadFailure = ({ address, code, description, isLoading }: WebPageFailure) => {
@@ -182,7 +209,7 @@ export class PaymentFlow {
     } else if (address && code && description) {
       report('Payment Pace', 'Pace payment request');
     }
-    if (isLoading) {
+    if (isLoading || this.isCharging()) {
       return;
     }
     this.setLoading(false);
@@ -208,6 +235,9 @@ export class PaymentFlow {
     }
   };
 
+  /** Only the card page itself can tell how its charge ends. */
+  private isCharging = () => this.page === 'card' && this.phase === 'paying';
+
   private isInstalmentPage = () => this.page === 'pace' || this.page === 'rely';
 
   private isReturnAddress = (address: string) =>
@@ -228,7 +258,7 @@ export class PaymentFlow {
 
   private followReturn(state: WebPageState) {
     const { address, isLoading } = state;
-    if (!this.isReturning || this.phase !== 'paying') {
+    if (!this.hasReturned || this.phase !== 'paying') {
       return;
     }
     if (!this.isReturnAddress(address)) {
@@ -347,6 +377,7 @@ export class PaymentFlow {
 
   private enter(phase: Phase) {
     this.phase = phase;
+    this.phaseStart = Date.now();
     this.host.onChange();
   }
 

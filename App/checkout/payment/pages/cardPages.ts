@@ -25,7 +25,10 @@ label input { width: 18px; height: 18px; margin: 0; accent-color: ${Colors.black
 button, #submit-cancel { width: 100%; height: 44px; margin-bottom: 10px; border: 1px solid ${Colors.black.color}; border-radius: 0; background: ${Colors.black.color}; color: #fff; font: inherit; font-weight: 900; letter-spacing: 1px; cursor: pointer; }
 #submit-cancel { border-color: ${Colors.lineGrey.color}; background: #fff; color: inherit; }
 :disabled { opacity: 0.5; }
-.spinner { width: 24px; height: 24px; margin: 30vh auto; border: 3px solid ${Colors.lineGrey.color}; border-top-color: ${Colors.grey.color}; border-radius: 50%; animation: turn 1s linear infinite; }
+#charging { margin-top: 30vh; text-align: center; letter-spacing: 1px; }
+form + #charging, .charging form { display: none; }
+.charging #charging { display: block; }
+.spinner { width: 24px; height: 24px; margin: 0 auto 20px; border: 3px solid ${Colors.lineGrey.color}; border-top-color: ${Colors.grey.color}; border-radius: 50%; animation: turn 1s linear infinite; }
 @keyframes turn { to { transform: rotate(1turn); } }
 </style>`;
 
@@ -34,6 +37,7 @@ const COMMON_SCRIPT = `
 function post(record) { postToApp(JSON.stringify(record)); }
 function fail(message) { post({ error: { type: 'payment_error', message: message || errorFailedOrder } }); }
 function chargeCard(clientSecret, paymentMethodId) {
+  document.body.className = 'charging';
   stripe.confirmCardPayment(clientSecret, { payment_method: paymentMethodId }).then(function (result) {
     if (result.paymentIntent && result.paymentIntent.status === 'succeeded') {
       post(result);
@@ -95,6 +99,10 @@ function buildPage(language: string | undefined, values: object, body: string, s
   });
 }
 
+/** Shown while the card is charged. It lies in the page, for the bank's questions to cover it. */
+const buildChargingNote = () =>
+  `<div id="charging" role="status"><div class="spinner"></div>${getLabel('PaymentResultScreen-caption-processingPayment')}</div>`;
+
 /** Takes a new card, and charges it when `buildChargeScript` is run in it. */
 export function buildNewCardPage(form: StripeFormData | undefined, language?: string): string {
   const icons = getEntries(form?.accepted_cards).map(
@@ -109,7 +117,7 @@ export function buildNewCardPage(form: StripeFormData | undefined, language?: st
     <label><input type="checkbox" id="save-card"><span id="card-helper-save-text">${getLabel('checkoutScreen-paymentGroup-SaveCard')}</span></label>
     <button id="submit-button"><span id="submit-button-text">${getLabel('PaymentScreen-PayNow')}</span> <span id="order-amount">${escapeHtml(form?.total ?? '')}</span></button>
     <input type="button" id="submit-cancel" value="${getLabel('selectAddressScreen-cancelBtn')}">
-  </form>`;
+  </form>${buildChargingNote()}`;
   const values = {
     payerName: form?.payer_name,
     errorCardIsWrong: LabelStore.getLabelWithKey(
@@ -124,7 +132,7 @@ export function buildSavedCardPage(form: StripeFormData, clientSecret?: string, 
   return buildPage(
     language,
     { stripeClientSecret: clientSecret, stripePaymentMethodId: form.payment_method_id },
-    '<div class="spinner"></div>',
+    buildChargingNote(),
     'start(function () { chargeCard(stripeClientSecret, stripePaymentMethodId); });',
   );
 }
