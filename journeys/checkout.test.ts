@@ -62,7 +62,12 @@ describe('the steps', { concurrency: 3 }, () => {
     shop.page.on('request', (request) => seen.push(request.url() + request.postData()));
     await shop.toPayment();
     await shop.choose('Credit or debit card');
-    await shop.typeCard('5555555555554444');
+    await shop.typeCard('5555955555554444');
+    const number = shop.page.getByLabel('Card Number');
+    await number.evaluate((input: HTMLInputElement) => input.setSelectionRange(6, 6));
+    await number.press('Backspace');
+    await number.press('5');
+    assert.equal(await number.inputValue(), '5555 5555 5555 4444');
     await shop.reviewAndPay();
     await shop.see('Mastercard ending in 4444');
     seen.push(

@@ -1,4 +1,6 @@
+import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
+import type { Route } from 'playwright-core';
 import { NOT_PROCESSED, openCheckout, PAID } from './openCheckout';
 
 const CHECKED_CARD = '4000000000003220';
@@ -40,6 +42,29 @@ describe('paying by card', { concurrency: 3 }, () => {
     await shop.answer('Confirm');
     await shop.see('Visa ending in 3220');
     await shop.finish({ posts: 3, confirmations: 1 });
+  });
+
+  test('going back while a card is charged waits for the answer', async () => {
+    const shop = await openCheckout();
+    await shop.toPayment();
+    await shop.choose('Card on a secure page');
+    await shop.reviewAndPay();
+    await shop.frame.getByLabel('Card number').fill('4111111111111111');
+    await shop.frame.getByLabel('Expiry').fill('12/39');
+    await shop.frame.getByLabel('CVC').fill('737');
+    const held = new Promise<Route>(
+      (hold) => void shop.page.route('**/pay/stripe/charge', hold, { times: 1 }),
+    );
+    await shop.frame.getByRole('button', { name: /Pay Now/ }).click();
+    const route = await held;
+    await shop.frame.getByText('PROCESSING PAYMENT').waitFor();
+    await shop.page.getByRole('button', { name: 'Back', exact: true }).last().click();
+    await shop.page.evaluate(() => history.back());
+    await shop.page.waitForTimeout(500);
+    assert.equal(await shop.frame.getByText('PROCESSING PAYMENT').isVisible(), true);
+    await route.fallback();
+    await shop.see(PAID);
+    await shop.finish({ posts: 2, confirmations: 1 });
   });
 
   test('a saved card of that processor is charged without a question', async () => {

@@ -190,7 +190,8 @@ it.each<[string, object, string, object]>([
 
 describe('a new card', () => {
   it('makes one order, is charged once and confirmed', async () => {
-    const { post, visit, getSent, requests, chargeCard, outcomes } = begin(NEW_CARD);
+    const route = { ...NEW_CARD, idNumber: 'S1234567A' };
+    const { post, visit, getSent, requests, chargeCard, outcomes } = begin(route);
     post(CARD);
     post(CARD);
     await settle();
@@ -205,8 +206,27 @@ describe('a new card', () => {
       CONFIRM,
     ]);
     expect(requests[0].body).toMatchObject({ CardBinNumber: '4444', PaymentMethodId: 'mc' });
+    expect(requests.filter(({ method }) => method === 'POST').map(({ body }) => body)).toEqual([
+      expect.objectContaining({ IdentityNumber: 'S1234567A' }),
+      expect.objectContaining({ IdentityNumber: 'S1234567A', Card3DSId: 'pi_1' }),
+    ]);
     expect(chargeCard.mock.calls).toEqual([['secret', 'pm_1']]);
     expect(outcomes).toMatchObject([{ kind: 'confirmed', order: { orderId: 9 } }]);
+  });
+
+  it('is not called unsuccessful while its order is posted, nor can the shopper leave', async () => {
+    const { flow, post, getSent, outcomes } = begin(NEW_CARD, {
+      'POST sg/checkout': () => new Promise(() => undefined),
+    });
+    expect(flow.mayLeave()).toBe(true);
+    post(CARD);
+    await settle();
+    post('go_back');
+    expect([flow.mayLeave(), outcomes, getSent()]).toEqual([
+      false,
+      [],
+      ['PUT checkout/savestripecard', 'POST checkout'],
+    ]);
   });
 
   it('makes no order for a shopper who has left', async () => {
