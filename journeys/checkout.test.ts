@@ -64,6 +64,7 @@ describe('the steps', { concurrency: 3 }, () => {
     await shop.choose('Credit or debit card');
     await shop.typeCard('5555955555554444');
     const number = shop.page.getByLabel('Card Number');
+    await number.focus();
     await number.evaluate((input: HTMLInputElement) => input.setSelectionRange(6, 6));
     await number.press('Backspace');
     await number.press('5');

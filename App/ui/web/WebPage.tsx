@@ -1,10 +1,11 @@
 import { getRandomValues } from 'expo-crypto';
 import { Component, createRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 import type {
   ShouldStartLoadRequest,
   WebViewNativeEvent,
+  WebViewOpenWindowEvent,
   WebViewProgressEvent,
 } from 'react-native-webview/lib/WebViewTypes';
 import { Colors } from '../../core/common/styleTokens';
@@ -101,15 +102,15 @@ export class WebPage
     const isAllowed = this.isAllowed(url);
     if (isAllowed) {
       this.loads.start(url);
-    } else {
+    } else if (isTopFrame !== false) {
       // A load that was redirected here ends without a word from the system.
       this.loads.end();
     }
     return isAllowed;
   };
 
-  /** There are no other windows, so the page takes this one's place. */
-  private openWindow = (url: string) => {
+  /** There is one window only. iOS loads the page in this one's place by itself, Android nowhere. */
+  private openWindow = ({ nativeEvent: { targetUrl: url } }: WebViewOpenWindowEvent) => {
     if (this.isAllowed(url) && /^https?:/i.test(url)) {
       this.view.current?.injectJavaScript(`location.assign(${toScriptLiteral(url)}); true;`);
     }
@@ -148,7 +149,7 @@ export class WebPage
           // Its own cover would stay for good where a reload is broken off.
           renderLoading={renderNothing}
           onShouldStartLoadWithRequest={this.allowLoad}
-          onOpenWindow={({ nativeEvent }) => this.openWindow(nativeEvent.targetUrl)}
+          onOpenWindow={Platform.OS === 'android' ? this.openWindow : undefined}
           onLoadStart={({ nativeEvent }) => this.receiveStart(nativeEvent)}
           onLoadProgress={this.receiveProgress}
           onLoadEnd={({ nativeEvent }) => this.receiveEnd(nativeEvent)}
