@@ -7,7 +7,6 @@ import {
   getOrderData,
   getWhatsAppUrl,
   goToExternalLink,
-  openAppLink,
   registerRouteMapper,
   webViewToAppLinkHandler,
 } from './links';
@@ -67,31 +66,6 @@ test('goToExternalLink tells whether the address was opened', async () => {
   expect(await goToExternalLink('line://x')).toBe(true);
   open.mockRejectedValue(new Error('no activity found'));
   expect(await goToExternalLink('line://x')).toBe(false);
-});
-
-test.each([
-  ['bankapp://pay?id=1', 'bankapp://pay?id=1'],
-  ['intent://pay?id=1#Intent;scheme=wallet;package=com.wallet;end', 'wallet://pay?id=1'],
-  ['intent://pay#Intent;scheme=wallet;component=com.wallet/.Secret;end', undefined],
-  ['intent://pay#Intent;scheme=wallet;SEL;component=com.wallet/.Secret;end', undefined],
-  ['intent://pay#Intent;scheme=file;end', undefined],
-  ['intent:#Intent;action=android.settings.SETTINGS;end', undefined],
-  ['JavaScript:alert(1)', undefined],
-  ['file:///data/secret', undefined],
-])('openAppLink opens %s as %s', async (link, opened) => {
-  const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
-  expect(await openAppLink(link)).toBe(opened !== undefined);
-  expect(open.mock.calls).toEqual(opened ? [[opened]] : []);
-});
-
-test('openAppLink shows the page for those who lack the app', async () => {
-  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
-  const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
-  open.mockRejectedValueOnce(new Error('no activity found'));
-  const page = 'https://wallet.example/get?a=1';
-  const fallback = 'S.browser_fallback_url=' + encodeURIComponent(page);
-  expect(await openAppLink(`intent://pay#Intent;scheme=wallet;${fallback};end`)).toBe(true);
-  expect(open.mock.calls).toEqual([['wallet://pay'], [page]]);
 });
 
 test('chats with the customer care', () => {

@@ -90,50 +90,6 @@ export async function goToExternalLink(url: string): Promise<boolean> {
   }
 }
 
-/** Such an address would run a script or read the device's files. */
-const UNSAFE_LINK = /^(?:javascript|vbscript|file|filesystem|content|data|blob|about|intent):/i;
-
-/** Android's pages wrap a link to an app, for which the system has no handler as it stands. */
-const INTENT_LINK = /^intent:([^#]*)#Intent;(.*)$/i;
-
-/** Null for a link that names a component: it could reach into what an app shows nobody else. */
-function unwrapIntent(link: string): { address: string; fallback?: string } | null {
-  const [, target, fields] = INTENT_LINK.exec(link) ?? [];
-  if (fields === undefined) {
-    return { address: link };
-  }
-  const findField = (name: string) =>
-    fields
-      .split(';')
-      .find((field) => field.startsWith(name))
-      ?.slice(name.length);
-  const isUnsafe = findField('component=') !== undefined || findField('SEL') !== undefined;
-  return isUnsafe
-    ? null
-    : {
-        address: `${findField('scheme=') ?? 'intent'}:${target}`,
-        fallback: findField('S.browser_fallback_url='),
-      };
-}
-
-/**
- * Opens the app that a payment's page leads to, such as a bank's or a wallet's. The system isn't
- * asked first: it would say no to every scheme that isn't declared, and nobody knows them all.
- */
-export async function openAppLink(link: string): Promise<boolean> {
-  const { address, fallback } = unwrapIntent(link) ?? {};
-  if (!address || UNSAFE_LINK.test(address)) {
-    return false;
-  }
-  try {
-    await Linking.openURL(address);
-    return true;
-  } catch {
-    const page = fallback && decodeURIComponent(fallback);
-    return /^https?:/i.test(page ?? '') && goToExternalLink(page!);
-  }
-}
-
 const WHATSAPP_COUNTRIES = ['sg', 'au', 'nz', 'my', 'hk', 'id', 'us', 'ca', 'kw'];
 
 /** A chat with the customer care, or null in countries where it is reached by other means. */

@@ -9,7 +9,8 @@ import type {
   WebViewProgressEvent,
 } from 'react-native-webview/lib/WebViewTypes';
 import { Colors } from '../../core/common/styleTokens';
-import { goToExternalLink, openAppLink } from '../../core/utils/links';
+import { goToExternalLink } from '../../core/utils/links';
+import { openAppLink } from '../../core/utils/openAppLink';
 import { PageLoads } from './PageLoads';
 import { prependScript, toScriptLiteral } from './pageText';
 import type { WebPageControls, WebPageProps } from './WebPageProps';

@@ -121,22 +121,20 @@ export class PaymentFlow {
   }
 
   /**
-   * Asked before the shopper goes back. Whoever left while the app has a card charged, or an order
-   * posted or confirmed, would find the checkout ready to pay once more. If no word comes the way is
-   * free, but then it leads to the order, since nobody can tell whether it was paid.
+   * Asked before the shopper goes back. Whoever left while the order is posted, the app's own page
+   * charges the card or the payment is confirmed would find the checkout ready to pay once more. If
+   * no word comes the way is free, but it leads to the order, which may have been paid.
    */
   mayLeave = (): boolean => {
-    if (!this.isCharging() && this.phase !== 'ordering' && this.phase !== 'confirming') {
+    const isPosting = this.isPosting && this.phase === 'ordering';
+    if (!isPosting && !this.isCharging() && this.phase !== 'confirming') {
       return true;
     }
-    if (Date.now() - this.phaseStart < HOLD_MS) {
-      return false;
+    const isOverdue = Date.now() - this.phaseStart >= HOLD_MS;
+    if (isOverdue && !isPosting) {
+      this.end({ kind: 'unconfirmed', order: this.order });
     }
-    if (this.phase === 'ordering') {
-      return true;
-    }
-    this.end({ kind: 'unconfirmed', order: this.order });
-    return false;
+    return isOverdue && isPosting;
   };
 
   /** Where the shopper is sent; null if the server named no web page. */
