@@ -285,6 +285,18 @@ it('leaves a cancelled instalment plan after a second', async () => {
   expect([outcomes, getSent()]).toEqual([[NOT_SUCCESSFUL], []]);
 });
 
+it('leaves an instalment plan that the storefront answers with its home page', async () => {
+  const { flow, visit, outcomes, getSent } = begin(PACE);
+  const home = { address: SHOP, title: 'Home', isLoading: false };
+  flow.onNavigationChange(home);
+  visit(THANK_YOU + '?o=9');
+  await settle(1000);
+  expect(outcomes).toEqual([]);
+  flow.onNavigationChange(home);
+  await settle(1000);
+  expect([outcomes, getSent()]).toEqual([[NOT_SUCCESSFUL], []]);
+});
+
 it("keeps Pace's documents and pop-ups out of the page", () => {
   const { flow } = begin(PACE);
   const paths = ['/pay', '/terms-of-service', '/pace/pop-up'];
