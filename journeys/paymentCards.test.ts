@@ -67,7 +67,7 @@ describe('paying by card', { concurrency: 3 }, () => {
     await shop.finish({ posts: 2, confirmations: 1 });
   });
 
-  test('a saved card of that processor is charged without a question', async () => {
+  const openWithSavedCard = async () => {
     const card = {
       Id: 'pm_saved',
       BinNumber: '',
@@ -79,6 +79,23 @@ describe('paying by card', { concurrency: 3 }, () => {
     const shop = await openCheckout({ member: { cards: [card] } });
     await shop.toPayment();
     await shop.choose(/4242/);
+    return shop;
+  };
+
+  test('a saved card of that processor is charged without a question', async () => {
+    const shop = await openWithSavedCard();
+    await shop.reviewAndPay();
+    await shop.see(PAID);
+    await shop.finish({ posts: 2, confirmations: 1 });
+  });
+
+  test('a charge whose answer is lost is confirmed all the same', async () => {
+    const shop = await openWithSavedCard();
+    const loseAnswer = async (route: Route) => {
+      await route.fetch();
+      await route.abort();
+    };
+    await shop.page.route('**/pay/stripe/charge', loseAnswer, { times: 1 });
     await shop.reviewAndPay();
     await shop.see(PAID);
     await shop.finish({ posts: 2, confirmations: 1 });

@@ -55,6 +55,9 @@ export const buildCardScript = (origin: string) => `window.Stripe = function () 
       var result = await charge({ secret: secret });
       return result.needsHolder ? charge({ secret: secret, outcome: await askHolder() }) : result;
     },
+    retrievePaymentIntent: function (secret) {
+      return fetch('${origin}/pay/stripe/intent?secret=' + secret).then(function (answer) { return answer.json(); });
+    },
   };
 };`;
 

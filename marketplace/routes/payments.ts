@@ -112,6 +112,13 @@ export function registerPaymentRoutes(server: FastifyInstance, state: Marketplac
     return { paymentIntent: { id: order.payment.intentId, status: 'succeeded' } };
   });
 
+  server.get('/pay/stripe/intent', (request) => {
+    const { secret } = request.query as Fields;
+    const { id, payment } = findOrder(secret?.split('_')[1]).order;
+    const status = payment.intentId ? 'succeeded' : 'requires_payment_method';
+    return { paymentIntent: { id: 'pi_' + id, status } };
+  });
+
   server.get('/pay/stripe.js', (request, reply) =>
     reply.type('text/javascript').send(buildCardScript(getOrigin(request))),
   );

@@ -32,13 +32,21 @@ form + #charging, .charging form { display: none; }
 @keyframes turn { to { transform: rotate(1turn); } }
 </style>`;
 
-/** Every way in which a charge can fail is posted with a type, which leads back to the checkout. */
+/**
+ * Every way in which a charge can fail is posted with a type, which leads back to the checkout. A
+ * charge whose answer was lost on its way may have been made: the processor is asked about it.
+ */
 const COMMON_SCRIPT = `
 function post(record) { postToApp(JSON.stringify(record)); }
 function fail(message) { post({ error: { type: 'payment_error', message: message || errorFailedOrder } }); }
 function chargeCard(clientSecret, paymentMethodId) {
   document.body.className = 'charging';
   stripe.confirmCardPayment(clientSecret, { payment_method: paymentMethodId }).then(function (result) {
+    if (result.error && result.error.type === 'api_connection_error') { throw result.error; }
+    return result;
+  }).catch(function () {
+    return stripe.retrievePaymentIntent(clientSecret);
+  }).then(function (result) {
     if (result.paymentIntent && result.paymentIntent.status === 'succeeded') {
       post(result);
     } else {
