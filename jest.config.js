@@ -3,7 +3,7 @@ process.env.TZ = 'Asia/Singapore';
 
 module.exports = {
   preset: 'jest-expo',
-  testMatch: ['<rootDir>/{App,marketplace,dev}/**/*.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/{App,marketplace,dev,scripts}/**/*.test.{ts,tsx}'],
   // On a first run, screens that a test loads on demand are transformed within the test.
   testTimeout: 60000,
   setupFiles: ['<rootDir>/App/core/testing/setup.ts'],

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { availableParallelism } from 'node:os';
 import { describe, test } from 'node:test';
 import { setTimeout } from 'node:timers/promises';
-import type { Page } from 'playwright-core';
+import { errors as browserErrors, type Page } from 'playwright-core';
 import { Deferred } from '../App/core/common/Deferred';
 import { expectManyStarts } from './browser';
 import { type Answerer, interceptRequests } from './interceptRequests';
@@ -86,7 +86,9 @@ async function answerVisit(visit: Visit, answer: Answerer, check: (page: Page) =
   try {
     await Promise.race([
       asked.promise,
-      page.waitForEvent('close').catch(() => assert.fail('Not sent')),
+      page.waitForEvent('close').catch(() => {
+        throw new browserErrors.TimeoutError('Not sent');
+      }),
     ]);
     await check(page);
     assert.deepEqual(errors, []);

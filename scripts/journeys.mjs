@@ -22,6 +22,6 @@ const { code, output, passed, failed, repeated } = await runJourneys(
   files.length ? files : undefined,
 );
 console.log(output);
-repeated.forEach((name) => console.log('Failed at first and ran again: ' + name));
+repeated.forEach((name) => console.log('Timed out and ran again: ' + name));
 console.log(`${passed} passed, ${failed} failed`);
 process.exit(code);

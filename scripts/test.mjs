@@ -66,7 +66,7 @@ if (failed === 0) {
   if (journeys.code === 0 && journeys.output) {
     console.log(journeys.output.slice(-20000));
   }
-  journeys.repeated.forEach((name) => console.log('Failed at first and ran again: ' + name));
+  journeys.repeated.forEach((name) => console.log('Timed out and ran again: ' + name));
 }
 
 console.log(`${counts.passed} passed, ${counts.failed + (counts.failed ? 0 : failed)} failed`);

@@ -2,23 +2,30 @@ import { readdirSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { APP_PORT, MARKETPLACE } from '../../journeys/ports.js';
+import { readTestRun } from './readTestRun.js';
 import { root, run, serve, waitFor } from './run.mjs';
 
 /** The journeys of iOS and Android, which run in jest and not in a browser. */
 const PHONES = join('journeys', 'phones');
 
-/**
- * Runs the journeys through the web build in dist/web; `files` narrows them down. A browser on a
- * busy machine can be too slow once, while a fault of the app shows twice: a journey that failed
- * runs once more, alone, and is named in `repeated`.
- */
+/** Runs the journeys through the web build in dist/web; `files` narrows them down. */
 export async function runJourneys(browser, files = findJourneys()) {
-  const started = Date.now();
   const server = serve('tsx', ['journeys/serve.ts', 'dist/web', String(APP_PORT)], {
     stdio: ['ignore', 'ignore', 'inherit'],
   });
   await waitFor(MARKETPLACE + '/remote-config.json');
+  const result = await runFiles(browser, files);
+  await server.stop();
+  return result;
+}
 
+/**
+ * Runs files of journeys against the servers that are up. On a busy machine a browser can be too
+ * slow once: journeys that timed out run once more, alone, and are named in `repeated`. Nothing else
+ * is forgiven, since a fault of timing shows only sometimes.
+ */
+export async function runFiles(browser, files) {
+  const started = Date.now();
   const waiting = [...files];
   const results = [];
   const work = async () => {
@@ -29,51 +36,50 @@ export async function runJourneys(browser, files = findJourneys()) {
   await Promise.all(Array.from({ length: Math.ceil(availableParallelism() / 2) }, work));
 
   const total = { code: 0, output: '', passed: 0, failed: 0, repeated: [] };
-  for (const first of results) {
-    let last = first;
-    total.passed += first.passed;
-    if (first.failed.length > 0) {
-      total.repeated.push(...first.failed.map((name) => `${first.file}: ${name}`));
-      last = await runFile(first.file, browser, first.failed);
-      total.passed += last.passed;
-      total.failed += last.failed.length;
+  const add = ({ file, code, hasEnded = true, complaints, passed, failed }) => {
+    total.passed += passed;
+    if (code !== 0) {
+      total.code = code;
+      // A file may also fail as a whole.
+      total.failed += Math.max(1, failed.length);
+      total.output += `${file} ${hasEnded ? 'failed' : 'broke off'}:\n${complaints}\n`;
     }
-    if (first.code !== 0) {
-      total.output += pickFailures(last.code === 0 ? first.output : last.output);
-      total.code ||= last.code;
+  };
+  for (const first of results) {
+    if (first.onlyTimedOut) {
+      total.repeated.push(...first.failed.map((name) => `${first.file}: ${name}`));
+      total.passed += first.passed;
+      total.output += `${first.file} timed out:\n${first.complaints}\n`;
+      add(await runFile(first.file, browser, first.failed));
+    } else {
+      add(first);
     }
   }
-  await server.stop();
   return { ...total, seconds: Math.round((Date.now() - started) / 1000) };
 }
 
-/** Runs the named journeys of a file, or all; gives how many passed and the names of the others. */
+/** Runs the named journeys of a file, or all. */
 async function runFile(file, browser, names = []) {
   if (file === PHONES) {
-    const result = await run('jest', ['--ci', '--config', join(PHONES, 'jest.config.js')]);
-    const passed = result.code === 0 ? Number(/^Tests:.* (\d+) passed/m.exec(result.output)[1]) : 0;
-    return { ...result, file, passed, failed: result.code === 0 ? [] : ['iOS and Android'] };
+    const { code, output } = await run('jest', [
+      '--ci',
+      '--config',
+      join(PHONES, 'jest.config.js'),
+    ]);
+    const passed = Number(/^Tests:.* (\d+) passed/m.exec(output)?.[1] ?? 0);
+    return { file, code, complaints: output, passed, failed: [] };
   }
-  // A file that breaks as a whole is reported under its own path, and runs again as a whole.
-  const only = names
-    .filter((name) => !name.endsWith(file))
-    .map((name) => `--test-name-pattern=^${name.replace(/[^\w\s]/g, '.')}$`);
-  const result = await run(
+  const only = names.map((name) => `--test-name-pattern=^${name.replace(/[^\w\s]/g, '.')}$`);
+  // Not under `node --test`, which keeps quiet about a file that breaks off after a failure.
+  const { code, output } = await run(
     'node',
-    ['--import', 'tsx', '--test', '--test-reporter=tap', ...only, file],
+    ['--import', 'tsx', '--test-reporter=tap', ...only, file],
     { env: browser ? { CHROMIUM: browser } : {} },
   );
-  // Of a group only its members count: they are what can be picked by name.
-  const reports = result.output.matchAll(/^ *not ok \d+ - (.*)\n.*\n.*\n(?! *type: 'suite')/gm);
-  const failed = [...reports].map(([, name]) => name.replace(/\\(.)/g, '$1'));
-  const passed = Number(/^# pass (\d+)$/m.exec(result.output)?.[1] ?? 0);
+  const result = readTestRun(output);
   // A name that picks no journey must not pass for one that has been mended.
-  return { ...result, file, passed, failed, code: result.code || (passed > 0 ? 0 : 1) };
-}
-
-/** The runner's reports of what failed, without the thousand that passed. */
-function pickFailures(output) {
-  return output.match(/^ *not ok [^]*?^ *\.\.\.\n/gm)?.join('') ?? output;
+  const isWhole = result.passed >= Math.max(1, names.length);
+  return { ...result, file, code: code || (isWhole ? 0 : 1) };
 }
 
 function findJourneys() {
