@@ -11,6 +11,9 @@ expectManyStarts();
 async function readPage(page: Page) {
   await page.waitForLoadState('networkidle');
   await page.getByRole('progressbar').first().waitFor({ state: 'hidden' });
+  // In a low window, as on a phone on its side or under a large zoom, short texts scroll too.
+  const { width } = page.viewportSize() ?? PHONE;
+  await page.setViewportSize({ width, height: 400 });
   await page.evaluate(axe.source);
   // The brand's greys and gold are what they are, and pages of other sites are not ours to mend.
   return page.evaluate<axe.AxeResults>(
@@ -29,8 +32,19 @@ async function findViolations(visit: Visit) {
     .map(({ id, nodes }) => `${id}: ${nodes[0].html.slice(0, 300)}`);
 }
 
+/** What no request of its own leads to. */
+const FURTHER_VISITS: Visit[] = [
+  {
+    name: 'consigned piece, history',
+    path: '/sg/account/sell',
+    request: /get_request_details/,
+    steps: (page) => page.getByRole('tab', { name: 'HISTORY' }).click(),
+    size: TABLET,
+  },
+];
+
 describe('a screen reader and a keyboard', { concurrency: 2 }, () => {
-  for (const visit of VISITS) {
+  for (const visit of [...VISITS, ...FURTHER_VISITS]) {
     test(`${visit.name}: nothing stands in the way of a screen reader or a keyboard`, async () => {
       // The way to a request may be another one on the other kind of device.
       const sizes = visit.steps || visit.size ? [visit.size] : [PHONE, TABLET];

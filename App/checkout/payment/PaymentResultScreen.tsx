@@ -129,7 +129,7 @@ class PaymentResult extends Screen<PaymentResultProps, PaymentResultState>('paym
     const instructions = getText(result?.PaymentMethodInstructions);
     const table = PaymentResultStyleFactory.getStyle(Dimensions.get('window').width);
     return (
-      <SceneScrollView contentContainerStyle={table.content}>
+      <SceneScrollView contentContainerStyle={table.content} tabIndex={0}>
         <PaymentStatusBanner
           status={status}
           email={profile.data?.Email}

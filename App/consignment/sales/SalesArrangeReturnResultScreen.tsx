@@ -115,7 +115,7 @@ class SalesArrangeReturnResult extends Screen<
           backIconStyle: BackIconStyle.CLOSE,
         })}
       >
-        <SceneScrollView contentContainerStyle={result.styles}>
+        <SceneScrollView contentContainerStyle={result.styles} tabIndex={0}>
           <View style={result.opening}>
             <Image source={TICK} style={result.picture} />
             <CvnText style={title}>

@@ -43,7 +43,9 @@ export class ExclusiveCouponModal extends Component<ExclusiveCouponModalProps> {
           <ScriptText style={modal.title.second}>{titleWords[1]}</ScriptText>
         </View>
         {GridLayout.isTablet ? (
-          <ScrollView style={{ flexGrow: 0 }}>{this.renderRows()}</ScrollView>
+          <ScrollView tabIndex={0} style={{ flexGrow: 0 }}>
+            {this.renderRows()}
+          </ScrollView>
         ) : (
           this.renderList()
         )}
@@ -76,7 +78,7 @@ export class ExclusiveCouponModal extends Component<ExclusiveCouponModalProps> {
     const { exclusiveCoupons = [] } = this.props;
     const { list } = ExclusiveCouponStyleFactory.getStyle().modal;
     return (
-      <ScrollView style={[{ flexGrow: 0 }, exclusiveCoupons.length > 2 && list._long]}>
+      <ScrollView tabIndex={0} style={[{ flexGrow: 0 }, exclusiveCoupons.length > 2 && list._long]}>
         <View style={list.styles}>{exclusiveCoupons.map(this.renderCard)}</View>
       </ScrollView>
     );

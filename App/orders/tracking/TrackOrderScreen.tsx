@@ -82,6 +82,7 @@ class TrackOrder extends Screen<TrackOrderProps, TrackOrderState>('trackOrderScr
       >
         {focused && !isFetching ? (
           <SceneScrollView
+            tabIndex={0}
             contentContainerStyle={!hasEvents && { flexGrow: 1 }}
             refreshControl={<RefreshControl refreshing={false} onRefresh={this.load} />}
           >

@@ -82,7 +82,7 @@ class SellBackRequestConfirm extends Screen<SellBackRequestConfirmScreenProps>(
     });
     return (
       <NavScene ref={this.setNavScene} navBarBuilder={navBar}>
-        <SceneScrollView>
+        <SceneScrollView tabIndex={0}>
           <View style={SellBackRequestConfirmStyleFactory.getStyle().page}>
             {this.renderReceipt()}
             {this.renderFacts()}

@@ -41,7 +41,7 @@ export function GiftCardHelpModal({ ref, onRefAssociate }: GiftCardModalRefs) {
           {getLabel('title')}
         </CvnText>
       </View>
-      <ScrollView style={style.help.body} bounces={false}>
+      <ScrollView style={style.help.body} tabIndex={0} bounces={false}>
         <CvnText style={style.paragraph}>{getLabel('subHeader')}</CvnText>
         <View style={style.help.sections}>
           <Section

@@ -20,7 +20,7 @@ function InfoFrame({ title, children }: { title: string; children: ReactNode }) 
           {title.toUpperCase()}
         </CvnText>
       </View>
-      <ScrollView contentContainerStyle={popup.body} bounces={false}>
+      <ScrollView contentContainerStyle={popup.body} tabIndex={0} bounces={false}>
         {children}
       </ScrollView>
     </>

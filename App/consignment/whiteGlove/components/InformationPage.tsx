@@ -21,7 +21,7 @@ export function InformationPage({ picture, grid, navigator }: InformationPagePro
   const { width } = useWindowDimensions();
   const country = getCountry();
   return (
-    <SceneScrollView style={Colors._bgGrey}>
+    <SceneScrollView style={Colors._bgGrey} tabIndex={0}>
       <Image source={picture} style={{ width, height: width * PICTURE_PROPORTION }} />
       <WhiteGloveIconGrids data={getWhiteGloveContent().grid[grid](country)} />
       {FeatureFlags.isCanSubmitWhiteGloves(country) && (

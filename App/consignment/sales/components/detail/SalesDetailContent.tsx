@@ -78,7 +78,7 @@ function TabletTabs(props: BlockProps) {
     history,
   } = props.workflow;
   const scrolling = (block: ReactNode) => (
-    <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
+    <ScrollView tabIndex={0} bounces={false} showsVerticalScrollIndicator={false}>
       {block}
     </ScrollView>
   );
