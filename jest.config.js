@@ -10,6 +10,6 @@ module.exports = {
   moduleNameMapper: { '^corvane-settings$': '<rootDir>/settings.example.json' },
   // These ship modern modules only, which Node's test runner can't load untransformed.
   transformIgnorePatterns: [
-    'node_modules/(?!(jest-)?react-native|@react-native|expo|@expo|@react-navigation|react-redux|redux|@noble|@shopify|standard-navigation|immer|cookie)',
+    'node_modules/(?!(jest-)?react-native|@react-native|expo|@expo|react-redux|redux|@noble|@shopify|cookie)',
   ],
 };

@@ -2,8 +2,9 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { toQR } from 'toqr';
 import type { Order, OrderList } from '../App/core/common/types/Order';
-import { giveCamera, openRoute } from './fakeCamera';
+import { giveCamera } from './fakeCamera';
 import { callApi, createMember, openApp, type Member } from './openApp';
+import { openRoute } from './openRoute';
 
 async function buildCertificateLink(member: Member) {
   const { Orders = [] } = await callApi<OrderList>(member, 'GET', 'orders');
@@ -39,7 +40,7 @@ test('a code that the camera reads opens its certificate, also a second time', a
   });
   const countChecks = () => getRequests().filter((path) => path.includes('verifyownership')).length;
   await page.getByText('Partly delivered').waitFor();
-  await openRoute(page.getByText('ORDERS', { exact: true }), 'scanQr');
+  await openRoute(page, { name: 'scanQr' });
   await page.getByText('STATUS: VERIFIED').waitFor();
   await page.getByText(title).filter({ visible: true }).waitFor();
   assert.equal(countChecks(), 1);

@@ -1,4 +1,4 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
 /** Gives the page a camera that is allowed, and that looks at the picture of that address. */
 export function giveCamera(page: Page, picture: string) {
@@ -11,22 +11,4 @@ export function giveCamera(page: Page, picture: string) {
       setInterval(() => canvas.getContext('2d').drawImage(image, 0, 0, 480, 480), 50);
       return canvas.captureStream();
     };`);
-}
-
-/** No button or link leads to these screens yet: this asks the navigator around a part. */
-export async function openRoute(
-  partOfPage: Locator,
-  name: 'cameraKit' | 'scanQr' | 'productCertificate',
-  parameters?: object,
-) {
-  await partOfPage.evaluate(
-    (element, route) => {
-      let [, part] = Object.entries(element).find(([key]) => key.startsWith('__reactFiber'))!;
-      while (!part.memoizedProps?.navigator) {
-        part = part.return;
-      }
-      part.memoizedProps.navigator.go(route);
-    },
-    { name, ...parameters },
-  );
 }

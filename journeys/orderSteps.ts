@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Order } from '../App/core/common/types/Order';
-import { openRoute } from './fakeCamera';
+import { openRoute } from './openRoute';
 import { buildSteps, press, pressFirst } from './steps';
 
 export async function pick(page: Page, field: RegExp, position: number) {
@@ -42,7 +42,7 @@ export async function openCertificate(page: Page) {
   const { Id: orderId, Boutiques: [boutique] = [] } = (await (await answer).json()) as Order;
   const [{ Id: itemId, ProductId: productId }] = boutique.Shipments![0].Items!;
   const ids = { orderId, orderMerchantId: boutique.Id, productId, itemId };
-  await openRoute(page.getByText('ORDER DETAILS'), 'productCertificate', ids);
+  await openRoute(page, { name: 'productCertificate', ...ids });
 }
 
 export async function findInstalment(page: Page) {

@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import sharp from 'sharp';
-import { giveCamera, openRoute } from './fakeCamera';
+import { giveCamera } from './fakeCamera';
 import { createMember, openApp, PHONE, TABLET } from './openApp';
+import { openRoute } from './openRoute';
 
 for (const [device, size] of Object.entries({ phone: PHONE, tablet: TABLET })) {
   test(`a suggestion is filtered and one of its products opened on a ${device}`, async () => {
@@ -44,7 +45,7 @@ test('a picked photo finds pieces of its colour', async () => {
     member: await createMember(),
     prepare: (opened) => giveCamera(opened, 'data:image/png;base64,' + buffer.toString('base64')),
   });
-  await openRoute(page.getByRole('button', { name: 'Notifications' }), 'cameraKit');
+  await openRoute(page, { name: 'cameraKit' });
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Photo library' }).click();
   await (await chooser).setFiles({ name: 'red.png', mimeType: 'image/png', buffer });

@@ -109,7 +109,8 @@ function reportUnreadableAnswer(url: string, title: string, message: string): vo
   generateCrashlyticsAndBugsnagError('Request', 'warning', title, error, -997);
 }
 
-function parseJson(text: string): unknown {
+/** Undefined for a body that is no JSON, since `null` is an answer. */
+function parseBody(text: string): unknown {
   try {
     return JSON.parse(text);
   } catch {
@@ -123,7 +124,7 @@ async function readAnswer(response: Response): Promise<unknown> {
   }
   // A connection that breaks while the answer is on its way leaves no empty answer.
   const text = await response.text().catch(failAsLostConnection);
-  const answer = parseJson(text);
+  const answer = parseBody(text);
   if (answer === undefined) {
     return {};
   }
@@ -135,7 +136,7 @@ async function readAnswer(response: Response): Promise<unknown> {
   return Object.assign(answer ?? {}, { holdingPage });
 }
 
-async function readError(url: string, response: Response): Promise<ApiError> {
+async function readRefusal(url: string, response: Response): Promise<ApiError> {
   const { status } = response;
   const from = getReportedUrl(url);
   let text: string;
@@ -150,7 +151,7 @@ async function readError(url: string, response: Response): Promise<ApiError> {
     );
     return { status };
   }
-  const body = parseJson(text);
+  const body = parseBody(text);
   if (body !== undefined) {
     return { ...(typeof body === 'object' && body), status };
   }
@@ -182,7 +183,7 @@ async function request(url: string, method?: string, body?: unknown): Promise<un
   if (response.status >= 200 && response.status < 300) {
     return readAnswer(response);
   }
-  throw await readError(url, response);
+  throw await readRefusal(url, response);
 }
 
 async function downloadPdf(
@@ -241,7 +242,7 @@ async function postMultipart(url: string, fields: Record<string, unknown>): Prom
   Object.entries(fields).forEach(([name, value]) => body.append(name, value as string));
   // No header of ours: the platform writes the type together with the boundary of the parts.
   const response = await postForm(url, { body }, 'Submit failed with response code : ');
-  return parseJson(await response.text()) ?? {};
+  return parseBody(await response.text()) ?? {};
 }
 
 /** The one object through which the app talks to the marketplace's consumer API. */
