@@ -22,14 +22,33 @@ function watchStart() {
   requestAnimationFrame(look);
 }
 
+/** A phone of some years ago on a mobile network. */
+async function slowDown(page) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const bytesPerSecond = 9e6 / 8;
+  await session.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: 60,
+    downloadThroughput: bytesPerSecond,
+    uploadThroughput: bytesPerSecond,
+  });
+}
+
 /**
  * Opens an address as a new visitor. Gives the milliseconds until `isContentVisible` holds in the
  * page, the longest block of its main thread on the way (0 when none took 50 ms), and the bytes of
- * the scripts that it asked for until then.
+ * the scripts that it asked for until then, before compression.
  */
-export async function measureStart(browser, address, isContentVisible) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+export async function measureStart(browser, address, isContentVisible, isSlowPhone = false) {
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    deviceScaleFactor: isSlowPhone ? 2 : 1,
+  });
   const page = await context.newPage();
+  if (isSlowPhone) {
+    await slowDown(page);
+  }
   const scripts = [];
   const keepScript = (response) => {
     if (response.request().resourceType() === 'script') {

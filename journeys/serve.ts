@@ -3,6 +3,7 @@
 import { readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { extname, join, normalize } from 'node:path';
+import { gzipSync } from 'node:zlib';
 import { buildServer } from '../marketplace/server';
 import { MARKETPLACE_PORT } from './ports';
 
@@ -19,15 +20,23 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** Addresses of no file are links into the app, as on a real host. */
+/** Addresses of no file are links into the app, and scripts are compressed, as on a real host. */
 function serveBuild(folder: string, port: number) {
+  const scripts = new Map<string, Buffer>();
+  const readScript = (file: string) => {
+    const body = scripts.get(file) ?? gzipSync(readFileSync(join(folder, file)));
+    scripts.set(file, body);
+    return body;
+  };
   createServer((request, response) => {
     const path = normalize(decodeURIComponent((request.url ?? '/').split('?')[0]));
     const file = extname(path) ? path : '/index.html';
     try {
-      const body = readFileSync(join(folder, file));
+      const isScript = extname(file) === '.js';
+      const body = isScript ? readScript(file) : readFileSync(join(folder, file));
       response.writeHead(200, {
         'Content-Type': TYPES[extname(file)] ?? 'application/octet-stream',
+        ...(isScript && { 'Content-Encoding': 'gzip' }),
         // The names of built files carry a hash of their content.
         ...(/^\/(_expo|assets)\//.test(file) && { 'Cache-Control': 'max-age=31536000, immutable' }),
       });

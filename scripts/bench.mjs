@@ -47,19 +47,25 @@ const isHomeVisible = () =>
 const isProductVisible = () => document.body.textContent.includes('ADD TO BAG');
 const isTextVisible = () => Boolean(document.getElementById('root')?.textContent);
 
-async function compareStarts(browser) {
+/** Gives a way to pick a figure of the starts: its medians for the app and for the empty one. */
+async function measureStarts(browser, isSlowPhone) {
   const starts = { app: [], empty: [] };
   // The first round warms up the servers. Taking turns, both see the same weather.
   for (let round = 0; round <= ROUNDS; round++) {
-    const app = await measureStart(browser, getAddress(APP), isHomeVisible);
-    const empty = await measureStart(browser, getAddress(EMPTY), isTextVisible);
+    const app = await measureStart(browser, getAddress(APP), isHomeVisible, isSlowPhone);
+    const empty = await measureStart(browser, getAddress(EMPTY), isTextVisible, isSlowPhone);
     if (round > 0) {
       starts.app.push(app);
       starts.empty.push(empty);
     }
   }
-  const pick = (name) =>
+  return (name) =>
     Object.values(starts).map((results) => getMedian(results.map((result) => result[name])));
+}
+
+async function compareStarts(browser) {
+  const pick = await measureStarts(browser, false);
+  const pickSlow = await measureStarts(browser, true);
   printTable(
     'First page',
     ['app', 'empty app'],
@@ -67,6 +73,8 @@ async function compareStarts(browser) {
       ['script, KB', pick('bytes').map(toKilobytes), 'app at most 1,200'],
       ['time until it stands, ms', pick('time'), 'at most 1.5'],
       ['longest block, ms', pick('longestBlock')],
+      ['slow phone: it stands, ms', pickSlow('time'), 'at most 1.5'],
+      ['slow phone: block, ms', pickSlow('longestBlock')],
     ],
   );
   return pick('bytes')[0];
