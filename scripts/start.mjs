@@ -4,7 +4,7 @@ import { installPackages } from './lib/install.mjs';
 import { serve, waitFor } from './lib/run.mjs';
 
 const appPort = process.env.APP_PORT ?? '8081';
-const marketplacePort = '4000';
+const marketplacePort = process.env.MARKETPLACE_PORT ?? '4000';
 
 installPackages();
 process.on('SIGINT', () => process.exit(0));

@@ -1,9 +1,9 @@
 // Checks everything: lint, types, unit tests, the bundles of the three platforms, the generation
 // of the native projects, also as a release with every outside service, and the journeys through
-// the running app in a browser.
+// the running app in a browser, as it is released and as `npm start` shows it.
 import { writeTestSettings } from './lib/build.mjs';
 import { findOrInstallBrowser, installPackages } from './lib/install.mjs';
-import { runJourneys } from './lib/journeys.mjs';
+import { runDevelopmentJourney, runJourneys } from './lib/journeys.mjs';
 import { run } from './lib/run.mjs';
 
 installPackages();
@@ -59,14 +59,21 @@ await Promise.all([
   check('native projects', run('node', ['scripts/generate-native.mjs'])),
 ]);
 
-if (failed === 0) {
-  const journeys = await check('journeys', runJourneys(browser));
-  counts.passed += journeys.passed;
-  counts.failed += journeys.failed;
-  if (journeys.code === 0 && journeys.output) {
-    console.log(journeys.output.slice(-20000));
+async function checkJourneys(name, work) {
+  const { code, output, passed, failed, repeated } = await check(name, work);
+  counts.passed += passed;
+  counts.failed += failed;
+  if (code === 0 && output) {
+    console.log(output.slice(-20000));
   }
-  journeys.repeated.forEach((name) => console.log('Timed out and ran again: ' + name));
+  repeated.forEach((journey) => console.log('Timed out and ran again: ' + journey));
+}
+
+if (failed === 0) {
+  await Promise.all([
+    checkJourneys('npm start', runDevelopmentJourney(browser)),
+    checkJourneys('journeys', runJourneys(browser)),
+  ]);
 }
 
 console.log(`${counts.passed} passed, ${counts.failed + (counts.failed ? 0 : failed)} failed`);

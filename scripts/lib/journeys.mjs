@@ -1,7 +1,8 @@
 import { readdirSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
-import { APP_PORT, MARKETPLACE } from '../../journeys/ports.js';
+import { APP_PORT, MARKETPLACE, MARKETPLACE_PORT } from '../../journeys/ports.js';
+import { writeTestSettings } from './build.mjs';
 import { readTestRun } from './readTestRun.js';
 import { root, run, serve, waitFor } from './run.mjs';
 
@@ -20,17 +21,39 @@ export async function runJourneys(browser, files = findJourneys()) {
 }
 
 /**
+ * Starts what `npm start` starts, on ports of its own, and buys something there. The development
+ * build loads its modules one by one and strictly, so it can break where the built app works.
+ */
+export async function runDevelopmentJourney(browser) {
+  const marketplacePort = MARKETPLACE_PORT + 2;
+  const appPort = marketplacePort + 1;
+  const start = serve('node', ['scripts/start.mjs'], {
+    env: {
+      APP_PORT: String(appPort),
+      MARKETPLACE_PORT: String(marketplacePort),
+      SETTINGS_FILE: writeTestSettings(marketplacePort),
+    },
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+  await waitFor(`http://localhost:${appPort}/`, 300);
+  const files = [join('journeys', 'development', 'purchase.test.ts')];
+  const result = await runFiles(browser, files, { TEST_PORT: String(marketplacePort) });
+  await start.stop();
+  return result;
+}
+
+/**
  * Runs files of journeys against the servers that are up. On a busy machine a browser can be too
  * slow once: journeys that timed out run once more, alone, and are named in `repeated`. Nothing else
  * is forgiven, since a fault of timing shows only sometimes.
  */
-export async function runFiles(browser, files) {
+async function runFiles(browser, files, env = {}) {
   const started = Date.now();
   const waiting = [...files];
   const results = [];
   const work = async () => {
     for (let file = waiting.shift(); file; file = waiting.shift()) {
-      results.push(await runFile(file, browser));
+      results.push(await runFile(file, browser, env));
     }
   };
   await Promise.all(Array.from({ length: Math.ceil(availableParallelism() / 2) }, work));
@@ -50,7 +73,7 @@ export async function runFiles(browser, files) {
       total.repeated.push(...first.failed.map((name) => `${first.file}: ${name}`));
       total.passed += first.passed;
       total.output += `${first.file} timed out:\n${first.complaints}\n`;
-      add(await runFile(first.file, browser, first.failed));
+      add(await runFile(first.file, browser, env, first.failed));
     } else {
       add(first);
     }
@@ -59,7 +82,7 @@ export async function runFiles(browser, files) {
 }
 
 /** Runs the named journeys of a file, or all. */
-async function runFile(file, browser, names = []) {
+async function runFile(file, browser, env, names = []) {
   if (file === PHONES) {
     const { code, output } = await run('jest', [
       '--ci',
@@ -74,7 +97,7 @@ async function runFile(file, browser, names = []) {
   const { code, output } = await run(
     'node',
     ['--import', 'tsx', '--test-reporter=tap', ...only, file],
-    { env: browser ? { CHROMIUM: browser } : {} },
+    { env: { ...env, ...(browser && { CHROMIUM: browser }) } },
   );
   const result = readTestRun(output);
   // A name that picks no journey must not pass for one that has been mended.
