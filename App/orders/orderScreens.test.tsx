@@ -97,7 +97,8 @@ test.each([
 
 test.each([
   [{ TrackingInfo: [] }, /nothing here/],
-  [{}, /something is wrong/],
+  [{}, /nothing here/],
+  [{ TrackingInfo: 'none' }, /something is wrong/],
 ])('a tracking answered %j says so, and can be asked for again', async (first, words) => {
   const event = { Date: '2020-01-06T14:05', Time: '2020-01-06T14:05', Description: 'Collected' };
   const answers = [first, { TrackingInfo: [event] }];

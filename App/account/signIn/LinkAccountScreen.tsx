@@ -7,7 +7,7 @@ import { labelsOf } from '../../localisation/LabelStore';
 import type { CtaModal } from '../../ui/boxes/CtaModal';
 import { FormScreen, type FormProps, type FormState } from '../components/FormScreen';
 import { TextLink } from '../components/TextLink';
-import { buildApology, explainErrors, explainSignInErrors, readFault } from '../logic/readErrors';
+import { explainErrors, explainSignInErrors, readFault } from '../logic/readErrors';
 import { SIGN_IN_STEPS } from '../requests/dispatchLoggedInAction';
 import { CodeExpiredModal } from './components/CodeExpiredModal';
 import { EmailField, ErrorLines, PasswordField, SubmitButton } from './components/formParts';
@@ -55,10 +55,7 @@ class LinkAccount extends FormScreen<FormProps<'linkAccount'>, LinkAccountState>
     this.submit({
       request: () => this.props.dispatch(emailExists(email)),
       onSuccess: ({ Status }) =>
-        this.setState({
-          knownAddress: Status === 'Ok' ? (email ?? '') : null,
-          errors: Status === 'Ok' ? [] : buildApology(),
-        }),
+        this.setState({ knownAddress: Status === 'Ok' ? (email ?? '') : null }),
       onFailure: (failure) => {
         const isUnknown = isUnknownAddress(failure);
         this.setState({ knownAddress: null, errors: isUnknown ? [] : readFault(failure) });

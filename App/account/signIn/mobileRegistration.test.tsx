@@ -75,7 +75,8 @@ describe('linking a number', () => {
 
   test.each([
     ['a refusal', reply(404), 'mobileRegCompletion', false],
-    ['another status', { Status: 'Unknown' }, 'linkAccount', true],
+    ['another status', { Status: 'Unknown' }, 'linkAccount', false],
+    ['no status', {}, 'linkAccount', true],
     ['a 401', reply(401), 'linkAccount', false],
     ['a fault of the server', reply(503), 'linkAccount', true],
     [

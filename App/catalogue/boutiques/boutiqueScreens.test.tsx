@@ -33,8 +33,8 @@ test('the directory asks for one page at a time, and for a failed one again', as
   expect(screen.getByText('RUE VIEILLE')).toBeTruthy();
 });
 
-test('a first page without a list is a failure; a later one only adds nothing', async () => {
-  const answers = [{}, { Boutiques: [sette] }];
+test('a page without a list adds nothing; one with something else in its place fails', async () => {
+  const answers = [{ Boutiques: null }, { Boutiques: [sette] }];
   fakeServer({ [getPage(1)]: () => answers.shift(), [getPage(2)]: {} });
   await renderScreen(BoutiqueListScreen, { name: 'boutiqueListing' }).focus();
   fireEvent.press(screen.getByText('TRY AGAIN'));

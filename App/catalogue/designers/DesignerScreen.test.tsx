@@ -1,12 +1,16 @@
 import { screen } from '@testing-library/react-native';
-import { fakeServer } from '../../core/testing/fakeServer';
+import { fakeServer, unreadableReply } from '../../core/testing/fakeServer';
 import { renderScreen } from '../../shell/screen/renderScreen.testing';
 import { DesignerScreen } from './DesignerScreen';
 
 test.each([
-  [{}, true],
-  [{ DesignerGroups: 'none' }, true],
   [{ DesignerGroups: [] }, false],
+  [{}, false],
+  [{ DesignerGroups: 'none' }, true],
+  [{ DesignerGroups: null }, true],
+  [null, true],
+  [[], true],
+  [unreadableReply, true],
 ])('the answer %j is a failure: %s', async (answer, isFailure) => {
   fakeServer({ 'GET sg/designers/all/all': answer });
   await renderScreen(DesignerScreen, { name: 'designer' }).focus();

@@ -55,6 +55,18 @@ describe('the landing page', () => {
     },
   );
 
+  test('apologises for a failed load alone, not before the first', async () => {
+    fakeServer({});
+    const { focus } = renderScreen(
+      WhiteGloveScreen,
+      { name: 'whiteGlove' },
+      createSellerStore('SG'),
+    );
+    expect(screen.queryByText('TRY AGAIN')).toBeNull();
+    await focus();
+    expect(screen.getByText('TRY AGAIN')).toBeTruthy();
+  });
+
   test.each([0, 2])('start button %i reports itself once, and opens the form', (position) => {
     const send = jest.spyOn(AnalyticsManager, 'send');
     const { getRoutes } = renderScreen(WhiteGloveScreen, { name: 'whiteGlove' }, createStore('SG'));

@@ -128,12 +128,12 @@ async function readAnswer(response: Response): Promise<unknown> {
   if (answer === undefined) {
     return {};
   }
-  if (answer !== null && typeof answer !== 'object') {
+  if (answer === null || typeof answer !== 'object') {
     return answer;
   }
   // Added in place, so that a list stays a list.
   const holdingPage = response.headers.get('x-holdingpage') === 'true';
-  return Object.assign(answer ?? {}, { holdingPage });
+  return Object.assign(answer, { holdingPage });
 }
 
 async function readRefusal(url: string, response: Response): Promise<ApiError> {

@@ -12,7 +12,7 @@ import type {
   TrackingEvent,
 } from '../common/types/Order';
 import { rejectEmptyAnswer } from './rejectEmptyAnswer';
-import { get, getList, post } from './request';
+import { get, getList, post, readList } from './request';
 import { pathPart, queryValue } from './urlParts';
 
 export interface ShipmentKey {
@@ -91,15 +91,16 @@ export const OrderService = {
     );
   },
 
-  fetchOrderTrackingInfo(input: {
+  async fetchOrderTrackingInfo(input: {
     courier: string;
     trackingNumber: string;
     merchantOrderId: Identifier;
   }) {
-    return get<{ TrackingInfo?: TrackingEvent[] }>(
+    const answer = await get<{ TrackingInfo?: TrackingEvent[] }>(
       `orders/${pathPart(input.courier)}/track/${pathPart(input.trackingNumber)}` +
         `/${pathPart(input.merchantOrderId)}`,
     );
+    return { TrackingInfo: readList(answer, 'TrackingInfo') };
   },
 
   requestReturn(id: Identifier, request: ReturnRequest) {

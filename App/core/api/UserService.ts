@@ -217,7 +217,9 @@ export const UserService = {
     post<unknown>('profile/linkemail', { EmailAddress: input.email, ...mobile(input) }),
 
   emailExists: ({ email }: { email?: string }) =>
-    post<EmailExistsAnswer>('profile/emailexists', { EmailAddress: email }),
+    post<EmailExistsAnswer>('profile/emailexists', { EmailAddress: email }).then((answer) =>
+      rejectEmptyAnswer(answer, 'Status'),
+    ),
 
   getNotifications: () => fetchNotifications('profile/notifications'),
 

@@ -4,10 +4,19 @@ import type { ApiError } from '../common/types/ApiError';
 import { ApiClient } from './ApiClient';
 import { Session } from './Session';
 
+/** Stands for an answer of `null`, so that callers can read its fields like any record's. */
+const NOTHING: object = { holdingPage: false };
+
 /** A promise over ApiClient's callbacks, for a path below the API base and the profile's locale. */
 function send<Answer>(path: string, method?: string, body?: unknown): Promise<Answer> {
   return new Promise((resolve, reject) =>
-    ApiClient.fetch(ApiClient.buildAPIUrl() + path, resolve, reject, method, body),
+    ApiClient.fetch<Answer>(
+      ApiClient.buildAPIUrl() + path,
+      (answer) => resolve(answer ?? (NOTHING as Answer)),
+      reject,
+      method,
+      body,
+    ),
   );
 }
 
@@ -54,6 +63,23 @@ export async function getList<Entry>(path: string): Promise<NonNullable<Entry>[]
     return [];
   }
   throw { status: 200 } satisfies ApiError;
+}
+
+/**
+ * The list that a record holds, which is empty where the record merely lacks it. An answer that is
+ * no record, and anything else in the list's place, fail: they don't say that there is nothing.
+ */
+export function readList<Name extends string, Entry>(
+  answer: { [field in Name]?: Entry[] },
+  name: Name,
+): NonNullable<Entry>[] {
+  const isRecord =
+    answer !== NOTHING && !Array.isArray(answer) && Object.hasOwn(answer, 'holdingPage');
+  const list = isRecord && !(name in answer) ? [] : answer[name];
+  if (!Array.isArray(list)) {
+    throw { status: 200 } satisfies ApiError;
+  }
+  return getEntries(list);
 }
 
 export function post<Answer>(path: string, body?: unknown): Promise<Answer> {

@@ -112,7 +112,8 @@ test.each<[string, unknown, () => Promise<unknown>]>([
   ],
 ])('%s', async (expected, body, call) => {
   const requests = fakeServer({ [expected.replace(' ', ' sg/')]: [] });
-  await call();
+  // Only the request counts here: some take the empty list for a senseless answer.
+  await call().catch(() => undefined);
   expect(requests[0].body).toEqual(body);
 });
 

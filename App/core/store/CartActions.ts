@@ -17,7 +17,7 @@ export interface CartState {
   isFetching: boolean;
   /** An add, update or remove is running. */
   isUpdating: boolean;
-  error?: ApiError | null;
+  error?: ApiError;
   /** The last bag, or the last checkout, which holds every field of a bag. */
   data?: Basket | Checkout | null;
   /** The badge on the bag's tab. */
@@ -125,7 +125,6 @@ function changeBasket(
   types: { started: string; success: string; failure: string },
   call: () => Promise<Basket>,
   profile?: ProfileWithCountry | null,
-  successFields?: () => Record<string, unknown>,
 ): AppThunk<BasketResult> {
   return requestAction({
     ...types,
@@ -140,7 +139,6 @@ function changeBasket(
       saveCopy(basket, profile);
       dispatch(setCartItemCount(basket.ItemCount));
     },
-    successFields,
   });
 }
 
@@ -211,7 +209,6 @@ const ActionCreator = {
       },
       () => BasketService.removeCartItem({ id }),
       profile,
-      () => ({ error: null }),
     ),
 
   applyCredits: (): AppThunk<BasketResult> =>
@@ -285,7 +282,7 @@ function Reducer(state: CartState = initialState, action: AppAction): CartState 
       return { ...state, isFetching: true };
 
     case ActionType.LOAD_CARTS_SUCCESS:
-      return { ...state, isFetching: false, data, error: null };
+      return { ...state, isFetching: false, data, error: undefined };
     case ActionType.LOAD_CARTS_FAIL:
       // After a sign-out the bag is empty, not broken.
       return isAbandoned(error)

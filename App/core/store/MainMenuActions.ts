@@ -34,7 +34,7 @@ const ActionCreator = {
       success: ActionType.LOAD_MAINMENU_SUCCESS,
       failure: ActionType.LOAD_MAINMENU_FAILURE,
       call: () => BrowseService.listMainMenu({ isCMSPreview: ApiClient.isCMSPreview() }),
-      successFields: (data) => ({ menuList: buildMenuList(data), error: null }),
+      successFields: (data) => ({ menuList: buildMenuList(data) }),
     }),
 };
 

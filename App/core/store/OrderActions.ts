@@ -31,7 +31,7 @@ export interface OrderState extends Request<OrderList> {
     orderId?: Identifier;
     itemId?: Identifier;
   };
-  pickUpDateTime: { isFetching: boolean; data: PickUpDateTime | null; error?: ApiError | null };
+  pickUpDateTime: { isFetching: boolean; data: PickUpDateTime | null; error?: ApiError };
 }
 
 const initialState: OrderState = {
@@ -40,7 +40,7 @@ const initialState: OrderState = {
   requestReturn: { isOngoing: false },
   confirmTransfer: { isFetching: false },
   giftCardList: { isFetching: false },
-  pickUpDateTime: { isFetching: false, data: null, error: null },
+  pickUpDateTime: { isFetching: false, data: null },
 };
 
 const ActionType = {
@@ -241,10 +241,10 @@ function Reducer(state: OrderState = initialState, action: AppAction): OrderStat
     case ActionType.GIFT_VOUCHERS_FAILURE:
       return { ...state, giftCardList: reduceGiftCards(state.giftCardList, action) };
     case ActionType.FETCH_PICKUP_DATE_TIME:
-      return { ...state, pickUpDateTime: { isFetching: true, data: null, error: null } };
+      return { ...state, pickUpDateTime: { isFetching: true, data: null } };
     case ActionType.FETCH_PICKUP_DATE_TIME_SUCCESS: {
       const data = action.data as PickUpDateTime;
-      return { ...state, pickUpDateTime: { isFetching: false, data, error: null } };
+      return { ...state, pickUpDateTime: { isFetching: false, data } };
     }
     case ActionType.FETCH_PICKUP_DATE_TIME_FAILURE:
       return { ...state, pickUpDateTime: { isFetching: false, data: null, error } };

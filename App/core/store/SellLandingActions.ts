@@ -7,10 +7,10 @@ import type { AppAction } from './types';
 export interface SellLandingState {
   isFetching: boolean | null;
   data: SellLandingContent | null;
-  error?: ApiError | null;
+  error?: ApiError;
 }
 
-const initialState: SellLandingState = { isFetching: null, data: null, error: null };
+const initialState: SellLandingState = { isFetching: null, data: null };
 
 const ActionType = {
   GET_SELL_LANDING_FETCHING: 'GET_SELL_LANDING_FETCHING',

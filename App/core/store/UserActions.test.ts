@@ -160,7 +160,8 @@ test('a failed password reset fails its caller, but leaves no error behind', asy
   fakeServer({ 'POST sg/profile/resetpassword': reply(400, refusal) });
   const store = createTestStore();
   await expect(store.dispatch(resetPassword('ann@corvane.example'))).rejects.toMatchObject(refusal);
-  expect(store.getState().user).toMatchObject({ isResetingPassword: false, error: null });
+  expect(store.getState().user.isResetingPassword).toBe(false);
+  expect(store.getState().user.error).toBeUndefined();
 });
 
 test('a sign-out leaves nothing of the user on the device', async () => {
@@ -180,7 +181,7 @@ test('a sign-out leaves nothing of the user on the device', async () => {
   expect(await DeviceStore.loadCart()).toBeNull();
   expect(await DeviceStore.getTimestamp(DeviceStoreKey.SellToUsProductData)).toBeNull();
   expect(await DeviceStore.getLoginLoginMethod()).toBeFalsy();
-  const requests = fakeServer({ 'POST sg/profile/emailexists': {} });
+  const requests = fakeServer({ 'POST sg/profile/emailexists': { Status: 'Ok' } });
   await store.dispatch(emailExists('ann@corvane.example'));
   expect(requests[0].headers.Authorization).toBe('');
 });

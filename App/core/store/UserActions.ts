@@ -11,7 +11,7 @@ export interface UserState {
   isFetching: boolean;
   /** The last answer of a token request, a sign-up or an e-mail check. */
   data: TokenResponse | Profile | EmailExistsAnswer | null;
-  error?: ApiError | null;
+  error?: ApiError;
   isResetingPassword: boolean;
   isSettingPassword: boolean;
   isSendingOTP?: boolean;
@@ -25,7 +25,6 @@ const ActionCreator = { ...signInActions, ...credentialActions };
 const initialState: UserState = {
   isFetching: false,
   data: null,
-  error: null,
   isResetingPassword: false,
   isSettingPassword: false,
 };
@@ -35,7 +34,7 @@ function reduceRequest(state: UserState, { type, error }: AppAction): UserState 
     switch (type) {
       case started:
       case success:
-        return { ...state, [flag]: type === started, error: null };
+        return { ...state, [flag]: type === started, error: undefined };
       case failure:
         return { ...state, [flag]: false, error };
     }
@@ -50,7 +49,7 @@ function Reducer(state: UserState = initialState, action: AppAction): UserState 
       return { ...state, isFetching: false };
     case ActionType.LOGGINGIN:
     case ActionType.SIGNNINGUP:
-      return { ...state, isFetching: true, error: null };
+      return { ...state, isFetching: true, error: undefined };
     case ActionType.LOGGEDIN:
     case ActionType.SIGNUP_SUCCESS:
       return { ...state, isFetching: false, data };

@@ -94,7 +94,7 @@ test.each<Case>([
     request: 'POST sg/profile/setpassword',
     body: { Password: 'new', OldPassword: 'old', Challenge: '1234' },
     answer: { Resource: 'T' },
-    state: { user: { isSettingPassword: false, error: null } },
+    state: { user: { isSettingPassword: false, error: undefined } },
   },
   {
     action: user.fbLogin('id', 'access', afterLogin, loadStep),

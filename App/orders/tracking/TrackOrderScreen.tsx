@@ -52,14 +52,7 @@ class TrackOrder extends Screen<TrackOrderProps, TrackOrderState>('trackOrderScr
             merchantOrderId: shipment.MerchantOrderId ?? '',
           }),
         );
-        if (Array.isArray(data.TrackingInfo)) {
-          this.setState({ days: groupTrackingEvents(data.TrackingInfo) });
-        } else {
-          this.setState(({ days }) => ({
-            days: days ?? new Map(),
-            failure: LabelStore.getLabelWithKey('common-error500'),
-          }));
-        }
+        this.setState({ days: groupTrackingEvents(data.TrackingInfo) });
       } catch (reason) {
         // What was known stays, and the page can be pulled again.
         this.setState({ failure: getUntoldFailure(reason) });

@@ -1,8 +1,7 @@
-import { getPublic } from '../../../core/api/request';
+import { getPublic, readList } from '../../../core/api/request';
 import { pathPart, queryValue } from '../../../core/api/urlParts';
 import { getEntries } from '../../../core/common/getEntries';
 import { getText } from '../../../core/common/getText';
-import type { ApiError } from '../../../core/common/types/ApiError';
 
 export interface DesignerEntry {
   Name: string;
@@ -27,13 +26,10 @@ export interface TopDesigner {
 
 export const DesignerService = {
   async listDesigners({ category = 'all', gender = 'all' } = {}): Promise<DesignerDirectory> {
-    const answer = await getPublic<Partial<DesignerDirectory> | null>(
+    const answer = await getPublic<Partial<DesignerDirectory>>(
       `designers/${pathPart(category)}/${pathPart(gender)}`,
     );
-    if (!Array.isArray(answer?.DesignerGroups)) {
-      throw { status: 200 } satisfies ApiError;
-    }
-    const DesignerGroups = getEntries(answer.DesignerGroups).map((group) => ({
+    const DesignerGroups = readList(answer, 'DesignerGroups').map((group) => ({
       Name: getText(group.Name),
       Designers: getEntries(group.Designers).map(({ Name, Url }) => ({
         Name: getText(Name),

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { getEntries } from '../../../core/common/getEntries';
 import { getText } from '../../../core/common/getText';
 import type { TrackingEvent } from '../../../core/common/types/Order';
 
@@ -22,9 +21,9 @@ function parse(text: unknown) {
 }
 
 /** Nothing is sorted: the days come as their first events do, the events as the courier lists them. */
-export function groupTrackingEvents(events: TrackingEvent[] | undefined): TrackingDays {
+export function groupTrackingEvents(events: TrackingEvent[]): TrackingDays {
   const days: TrackingDays = new Map();
-  for (const event of getEntries(events)) {
+  for (const event of events) {
     const [day, time] = [parse(event.Date), parse(event.Time)];
     if (day && time) {
       const heading = day.format('dddd, MMM DD, YYYY');
