@@ -17,13 +17,12 @@ interface DropOffOptionViewProps
   /** Follows the title directly. */
   subTitle?: string;
   address?: Address | string | null;
-  displayOldAddressWaring?: boolean;
   enableContactNumber?: boolean;
 }
 
 /** The card of a place that the customer can bring the goods to. */
 export function DropOffOptionView(props: DropOffOptionViewProps) {
-  const { selected, onSelect, subTitle = '', address, displayOldAddressWaring = true } = props;
+  const { selected, onSelect, subTitle = '', address } = props;
   const table = OptionViewStyleFactory.getStyle();
   return (
     <OptionCard
@@ -38,9 +37,10 @@ export function DropOffOptionView(props: DropOffOptionViewProps) {
         {typeof address === 'string' ? (
           <CvnText style={table.text}>{address}</CvnText>
         ) : (
+          // The place is the marketplace's: its record knows nothing of the rules for deliveries.
           <AddressView
-            address={address ?? undefined}
-            displayOldAddressWaring={displayOldAddressWaring}
+            address={address}
+            displayOldAddressWaring={false}
             displayPhoneNumber={Boolean(address?.ContactNumber?.Number)}
           />
         )}

@@ -29,6 +29,16 @@ test.each([
   expect(FIELDS.filter((name) => screen.queryByLabelText(name))).toEqual(fields);
 });
 
+test("only the shopper's own address is called invalid, never the place to bring the goods to", () => {
+  const address = { Line1: '5 Battery Walk', ContactNumber: { Number: '6123 4567' } };
+  const warning = 'This is an invalid address';
+  render(<DropOffOptionView selected address={address} />);
+  expect(screen.getByText('5 Battery Walk')).toBeTruthy();
+  expect(screen.queryByText(warning)).toBeNull();
+  screen.rerender(<PickUpOptionView selected pickUpAddress={address} />);
+  expect(screen.getByText(warning)).toBeTruthy();
+});
+
 test("a picker starts on the source's choice again when its values have changed", () => {
   let [values, selected] = [['Monday', 'Friday'], 'Friday'];
   const onValueSelected = jest.fn();

@@ -91,7 +91,6 @@ export function CollectionCards(props: CollectionCardsProps) {
             {...bindSlots(option)}
             address={option.getAddress()}
             subTitle={name && ` - ${name}`}
-            displayOldAddressWaring={false}
           />
         );
       })}

@@ -88,7 +88,6 @@ export function CollectionBox({
             {...getCardProps(option)}
             subTitle={` - ${option.data?.Address.Name}`}
             address={option.getAddress()}
-            displayOldAddressWaring={false}
           />
         ))}
         {pickUp && isMember && (
