@@ -31,3 +31,9 @@ test.each<[path: string, expected: FetchOptions, isSortable?: boolean]>([
 ])('the link %s gives its listing', (path, expected, isSortable = true) => {
   expect(readListingPath({ ...given, path }, isSortable)).toEqual({ ...given, path, ...expected });
 });
+
+test('a link made to be slow is read at once', () => {
+  const start = performance.now();
+  readListingPath({ path: '/women&' + '?'.repeat(3000) });
+  expect(performance.now() - start).toBeLessThan(1000);
+});

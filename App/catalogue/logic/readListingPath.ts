@@ -52,8 +52,12 @@ export function readListingPath(options: FetchOptions, isSortable = true): Fetch
   }
   const start = path.indexOf('&');
   const pairs = new Map<string, string>();
-  for (const [, key, value] of path.slice(start).matchAll(/[?&]+([^=&]+)=([^&]*)/g)) {
-    pairs.set(key, value);
+  // Cut, not searched: anybody may send a link whose search would take a phone minutes.
+  for (const pair of path.slice(start).split('&')) {
+    const end = pair.indexOf('=');
+    if (end > 0) {
+      pairs.set(pair.slice(0, end).replace(/^\?+/, ''), pair.slice(end + 1));
+    }
   }
   const readers = isSortable ? READERS : UNSORTED_READERS;
   const values: Partial<FetchOptions> = {};

@@ -35,7 +35,7 @@ test("only the shopper's own address is called invalid, never the place to bring
   render(<DropOffOptionView selected address={address} />);
   expect(screen.getByText('5 Battery Walk')).toBeTruthy();
   expect(screen.queryByText(warning)).toBeNull();
-  screen.rerender(<PickUpOptionView selected pickUpAddress={address} />);
+  render(<PickUpOptionView selected pickUpAddress={address} />);
   expect(screen.getByText(warning)).toBeTruthy();
 });
 
