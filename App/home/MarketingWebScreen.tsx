@@ -8,6 +8,7 @@ import { getBaseUrl } from '../core/store/StoreAccessors';
 import type { RootState } from '../core/store/types';
 import { webViewToAppLinkHandler } from '../core/utils/links';
 import { NavBarFactory } from '../shell/bars/NavBarFactory';
+import { getPageTitle } from '../shell/browser/getPageTitle';
 import { NavScene } from '../shell/screen/NavScene';
 import type { ScreenProps } from '../shell/screen/SceneProps';
 import { WebPage } from '../ui/web/WebPage';
@@ -19,14 +20,11 @@ const select = ({ profile }: RootState) => ({
 type MarketingWebProps = ScreenProps<'marketingWebScreen', typeof select>;
 
 /** A campaign page of the web site, whose links in the app's own scheme open in the app. */
-class MarketingWeb extends Component<MarketingWebProps> {
+class MarketingWeb extends Component<MarketingWebProps, { shownAddress?: string }> {
+  override state: { shownAddress?: string } = {};
+
   private siteAddress = this.getSiteAddress();
   private address = this.getAddress();
-
-  private navBarBuilder = NavBarFactory.create(null, {
-    title: this.props.uri ? this.props.title : this.address,
-    onBackPress: () => this.props.navigator.back(),
-  });
 
   override componentDidMount() {
     const { shortUri, uri } = this.props;
@@ -56,13 +54,24 @@ class MarketingWeb extends Component<MarketingWebProps> {
   };
 
   override render() {
-    const { style, title } = this.props;
+    const { style, title, uri, navigator } = this.props;
     if (!this.address) {
       return <View />;
     }
+    const ownTitle = uri ? title : this.address;
+    const navBarBuilder = NavBarFactory.create(null, {
+      title: getPageTitle(this.state.shownAddress ?? this.address, ownTitle),
+      onBackPress: navigator.back,
+    });
     return (
-      <NavScene navBarBuilder={this.navBarBuilder} isForWebWithUri>
-        <WebPage uri={this.address} style={style} title={title} onLoadRequest={this.followLink} />
+      <NavScene navBarBuilder={navBarBuilder} isForWebWithUri>
+        <WebPage
+          uri={this.address}
+          style={style}
+          title={title}
+          onLoadRequest={this.followLink}
+          onLoadEnd={(shownAddress) => this.setState({ shownAddress })}
+        />
       </NavScene>
     );
   }

@@ -11,23 +11,23 @@ import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { WebPage } from '../../ui/web/WebPage';
 import type { WebPageMessage } from '../../ui/web/WebPageProps';
 import { BrowseScreenStyleFactory } from './BrowseScreenStyleFactory';
+import { getPageTitle } from './getPageTitle';
 import { NavBarFactory } from '../bars/NavBarFactory';
 import { NavScene } from '../screen/NavScene';
 import type { ScreenProps } from '../screen/SceneProps';
 
+interface BrowseScreenState {
+  isLoadingAffiliate: boolean;
+  /** Where links and redirections have led from the address that was opened. */
+  shownAddress?: string;
+}
+
 /** A web page inside the app: the storefront's help and legal pages, links that lead elsewhere. */
-export class BrowseScreen extends Component<
-  ScreenProps<'browseScreen'>,
-  { isLoadingAffiliate: boolean }
-> {
-  override state = { isLoadingAffiliate: false };
+export class BrowseScreen extends Component<ScreenProps<'browseScreen'>, BrowseScreenState> {
+  override state: BrowseScreenState = { isLoadingAffiliate: false };
 
   private baseUrl = getBaseUrl();
   private page = createRef<WebPage>();
-  private navBarBuilder = NavBarFactory.create('browseScreen', {
-    title: this.props.title,
-    onBackPress: () => this.props.navigator.back(),
-  });
 
   override componentDidMount() {
     AnalyticsManager.send(ANALYTICS_EVENTS.WEB_LINK, { shortUri: this.props.shortUri });
@@ -55,16 +55,22 @@ export class BrowseScreen extends Component<
   };
 
   override render() {
-    const { html, style, title } = this.props;
+    const { html, style, navigator } = this.props;
     const address = this.getAddress();
+    const title = getPageTitle(this.state.shownAddress ?? address, this.props.title);
+    const navBarBuilder = NavBarFactory.create('browseScreen', {
+      title,
+      onBackPress: navigator.back,
+    });
     if (address) {
       return (
-        <NavScene navBarBuilder={this.navBarBuilder} isForWebWithUri>
+        <NavScene navBarBuilder={navBarBuilder} isForWebWithUri>
           <WebPage
             ref={this.page}
             uri={address}
             style={style}
             title={title}
+            onLoadEnd={(shownAddress) => this.setState({ shownAddress })}
             onMessage={this.receiveMessage}
           />
           {this.renderControls()}
@@ -76,7 +82,7 @@ export class BrowseScreen extends Component<
     }
     return (
       <NavScene
-        navBarBuilder={this.navBarBuilder}
+        navBarBuilder={navBarBuilder}
         bottomComponents={<FullScreenSpinner visible={this.state.isLoadingAffiliate} />}
       >
         <WebPage
@@ -84,7 +90,10 @@ export class BrowseScreen extends Component<
           style={style}
           title={title}
           onLoadStart={(page) => this.showLoading(page, true)}
-          onLoadEnd={(page) => this.showLoading(page, false)}
+          onLoadEnd={(shownAddress) => {
+            this.setState({ shownAddress });
+            this.showLoading(shownAddress, false);
+          }}
         />
       </NavScene>
     );

@@ -6,6 +6,7 @@ import { generateCrashlyticsAndBugsnagError } from '../../../core/platform/repor
 import { CheckoutActions } from '../../../core/store/CheckoutActions';
 import type { AppDispatch } from '../../../core/store/types';
 import { getOrderData, goToExternalLink } from '../../../core/utils/links';
+import { parseWebAddress } from '../../../core/utils/webAddresses';
 import type { WebPageFailure, WebPageMessage, WebPageState } from '../../../ui/web/WebPageProps';
 import type { PaymentOrderRef, PaymentParameters } from '../parameters';
 import { confirmOrder } from '../requests/confirmOrder';
@@ -16,7 +17,6 @@ import {
   isReturnAddress,
   isThankYouAddress,
   judgePaceAddress,
-  parseWebAddress,
 } from './paymentAddresses';
 import {
   buildOrderRef,

@@ -1,30 +1,12 @@
-import { getText } from '../../../core/common/getText';
 import type { PostCheckoutResponse } from '../../../core/common/types/Checkout';
 import type { Identifier } from '../../../core/common/types/Identifier';
 import { ApiConfig } from '../../../core/platform/ApiConfig';
 import { settings } from '../../../core/platform/settings';
-import { getBaseUrl } from '../../../core/store/StoreAccessors';
-
-/** Null for whatever is not the address of a web page. */
-export function parseWebAddress(address: unknown): URL | null {
-  try {
-    const url = new URL(getText(address));
-    return /^https?:$/.test(url.protocol) ? url : null;
-  } catch {
-    return null;
-  }
-}
-
-const getHost = (address: unknown) => parseWebAddress(address)?.host;
+import { getHost, getStorefrontHosts, parseWebAddress } from '../../../core/utils/webAddresses';
 
 function isOnOneOf(address: string, hosts: (string | undefined)[]): boolean {
   const host = getHost(address);
   return host !== undefined && hosts.includes(host);
-}
-
-function getStorefrontHosts() {
-  const { host, uatHost, developmentHost } = settings.storefront;
-  return [host, uatHost, developmentHost, getHost(getBaseUrl())];
 }
 
 export const isOnPaceWidgetHost = (address: string): boolean =>

@@ -2,9 +2,10 @@ import { getText } from '../../../core/common/getText';
 import { ApiConfig } from '../../../core/platform/ApiConfig';
 import { generateCrashlyticsAndBugsnagError } from '../../../core/platform/reporting';
 import { settings } from '../../../core/platform/settings';
+import { parseWebAddress } from '../../../core/utils/webAddresses';
 import { buildHtmlPage, escapeHtml, toScriptLiteral } from '../../../ui/web/pageText';
 import type { WebPageMessage } from '../../../ui/web/WebPageProps';
-import { isOnPaceWidgetHost, parseWebAddress } from '../../payment/logic/paymentAddresses';
+import { isOnPaceWidgetHost } from '../../payment/logic/paymentAddresses';
 
 const WIDGET_OPTIONS = {
   containerSelector: '#pace-pay-container',
