@@ -27,6 +27,9 @@ export class SlotLoader {
     this.timer = setTimeout(() => void this.ask(question), PICKER_CLOSING_MS);
   }
 
+  /** From the choice of a day to its slots. */
+  isAsking = () => this.question !== undefined;
+
   cancel(): void {
     clearTimeout(this.timer);
     this.question = undefined;
@@ -42,6 +45,7 @@ export class SlotLoader {
       shipmentType,
     ).catch(() => undefined);
     if (this.question === question) {
+      this.question = undefined;
       onSlots(getEntries(answer?.preferred_times).map(getText).filter(Boolean));
     }
   }

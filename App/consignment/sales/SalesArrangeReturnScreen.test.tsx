@@ -21,7 +21,7 @@ async function open(update_request: object = { return_code: 1 }) {
       })),
     },
     get_preferred_times: ({ shipment_date }) =>
-      shipment_date === '2024-03-12' ? { preferred_times: ['10am'] } : reply(500),
+      shipment_date === '2024-03-13' ? reply(500) : { preferred_times: ['10am'] },
     update_request,
   });
   const rendered = renderScreen(
@@ -46,7 +46,7 @@ async function chooseAddress({ getRoutes, navigator }: Awaited<ReturnType<typeof
 }
 
 function chooseDate(date: string, wait = 350) {
-  screen.UNSAFE_getByType(CvnDatePicker).props.onDateChange(date);
+  act(() => screen.UNSAFE_getByType(CvnDatePicker).props.onDateChange(date));
   return pass(wait);
 }
 
@@ -103,6 +103,21 @@ test('a slot never goes with another day or method than its own', async () => {
   expect(screen.getByText(NO_SCHEDULE)).toBeTruthy();
   expect(screen.getByText('Select time')).toBeTruthy();
   expect(sent('update_request')).toEqual([]);
+});
+
+test('a date is shown as soon as it is chosen, and goes with its own slot or not at all', async () => {
+  const { sent } = await open();
+  await press('self_collect');
+  await chooseDate('2024-03-12');
+  await chooseDate('2024-03-14', 0);
+  expect(screen.getByText('2024-03-14')).toBeTruthy();
+  await press('SUBMIT');
+  expect(sent('update_request')).toEqual([]);
+  expect(screen.queryByText(/^Please select/)).toBeNull();
+
+  await pass(2000);
+  await press('SUBMIT');
+  expect(sent('update_request')).toMatchObject([{ shipment_date: '2024-03-14' }]);
 });
 
 test('a refusal is told', async () => {

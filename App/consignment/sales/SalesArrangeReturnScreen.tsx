@@ -108,11 +108,12 @@ class SalesArrangeReturn extends Screen<SalesArrangeReturnProps, SalesArrangeRet
     });
 
   private chooseDate(method: ReturnMethod, date: string) {
+    this.setState({ ...NO_SLOTS, date, error: undefined });
     this.slots.load({
       profile: this.props.profile,
       date,
       shipmentType: method.code,
-      onAsk: () => this.setState({ ...NO_SLOTS, date, error: undefined, isBusy: true }),
+      onAsk: () => this.setState({ isBusy: true }),
       onSlots: this.offerSlots,
     });
   }
@@ -138,7 +139,8 @@ class SalesArrangeReturn extends Screen<SalesArrangeReturnProps, SalesArrangeRet
 
   private submit = () => {
     const { method, error } = this.state;
-    if (!method || error) {
+    // The time isn't missing while the day's slots are on their way.
+    if (!method || error || this.slots.isAsking()) {
       return;
     }
     const gap = findReturnGap(this.state);

@@ -40,8 +40,11 @@ export function DateChooser({
   const finish = (value: string) => {
     isTyping.current = false;
     const isInRange = value >= (minDate ?? FIRST_DATE) && (!maxDate || value <= maxDate);
-    if (isInRange && value !== date) {
-      onChoose(value);
+    // The field goes back from a date that can't be to the one before. That counts as a choice, so
+    // that a page never sends in the same press what its field hasn't been showing.
+    const chosen = isInRange ? value : date;
+    if (chosen && value !== date) {
+      onChoose(chosen);
     }
   };
   const change = (value: string) => {
