@@ -23,8 +23,9 @@ export function toPhoneCountry(country: CountryViewData): PhoneCountryChoice {
 export function getFirstPhoneCountry(
   countryName: string | undefined,
   countries: CountryViewData[],
+  savedCode?: string,
 ): PhoneCountryChoice {
-  const { isoCode, telpCountry } = getPreloadPhoneCountry(null, countryName, countries);
+  const { isoCode, telpCountry } = getPreloadPhoneCountry(null, countryName, countries, savedCode);
   const configured = countries.find((country) => country.isoCode === isoCode);
   return configured ? toPhoneCountry(configured) : { isoCode, telpCountry: String(telpCountry) };
 }

@@ -72,6 +72,7 @@ class ArrangeCollection extends Screen<ArrangeCollectionProps, ArrangeCollection
       getText(this.props.profile?.TelephoneNumber),
       this.props.profile?.CountryName,
       this.props.countries,
+      this.props.profile?.PhoneNumber?.CountryCode,
     ),
   };
 

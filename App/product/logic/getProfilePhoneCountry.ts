@@ -1,6 +1,5 @@
 import { getText } from '../../core/common/getText';
 import type { Profile } from '../../core/common/types/Profile';
-import { formatPhoneNumber } from '../../core/utils/validation';
 import { getPreloadPhoneCountry, type PhoneCountryEntry } from '../../ui/inputs/phoneCountry';
 
 /** The country of the member's phone number, else the country that they shop in. */
@@ -8,10 +7,9 @@ export function getProfilePhoneCountry(
   profile: Profile | null | undefined,
   countries: readonly PhoneCountryEntry[],
 ): { isoCode: string; telpCountry: string | number } {
-  const { CountryIsoCode, CountryCode = '', Number: number } = profile?.PhoneNumber ?? {};
+  const { CountryIsoCode, CountryCode, Number: number } = profile?.PhoneNumber ?? {};
   if (CountryIsoCode && CountryCode) {
     return { isoCode: getText(CountryIsoCode).toUpperCase(), telpCountry: CountryCode };
   }
-  const phone = number ? formatPhoneNumber(CountryCode, number) : '';
-  return getPreloadPhoneCountry(phone, profile?.CountryName, countries);
+  return getPreloadPhoneCountry(getText(number), profile?.CountryName, countries, CountryCode);
 }

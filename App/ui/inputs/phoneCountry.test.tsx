@@ -36,11 +36,13 @@ test.each([
 });
 
 test.each([
-  ['+85291234567', 'Singapore', { isoCode: 'HK', telpCountry: 852, realPhone: '91234567' }],
-  ['+4915112345', 'Bahrain', { isoCode: 'BH', telpCountry: 973, realPhone: '+4915112345' }],
-  [undefined, 'Atlantis', { isoCode: 'SG', telpCountry: 65, realPhone: '' }],
-])('starts a form with %p from %p', (phone, countryName, phoneCountry) => {
-  expect(getPreloadPhoneCountry(phone, countryName, countries)).toEqual(phoneCountry);
+  ['+85291234567', '65', 'Singapore', { isoCode: 'HK', telpCountry: 852, realPhone: '91234567' }],
+  ['81234567', '65', 'Bahrain', { isoCode: 'SG', telpCountry: 65, realPhone: '81234567' }],
+  ['15112345', '49', 'Bahrain', { isoCode: '', telpCountry: 49, realPhone: '15112345' }],
+  ['+4915112345', '', 'Bahrain', { isoCode: 'BH', telpCountry: 973, realPhone: '+4915112345' }],
+  [undefined, undefined, 'Atlantis', { isoCode: 'SG', telpCountry: 65, realPhone: '' }],
+])('starts a form with %p and %p from %p', (phone, savedCode, countryName, phoneCountry) => {
+  expect(getPreloadPhoneCountry(phone, countryName, countries, savedCode)).toEqual(phoneCountry);
 });
 
 describe('the phone field of a form', () => {

@@ -44,15 +44,24 @@ export function extractPhoneToCode(
   return { realPhone: phone };
 }
 
-/** The country that a form starts with: the saved number's, else the profile's. */
+/**
+ * The country that a form starts with: the saved number's, else the profile's. Members shop in
+ * other countries than their number's, whose code may be saved beside the number.
+ */
 export function getPreloadPhoneCountry(
   phone: string | null | undefined,
   countryName: string | null | undefined,
   countries: readonly PhoneCountryEntry[],
+  savedCode?: string | null,
 ): PhoneCountry {
   const { realPhone, countrySelected } = extractPhoneToCode(phone ?? '', countries);
   if (countrySelected) {
     return { isoCode: countrySelected.isoCode, telpCountry: getCode(countrySelected), realPhone };
+  }
+  const telpCountry = Number(savedCode);
+  if (telpCountry) {
+    const isoCode = countries.find((country) => getCode(country) === telpCountry)?.isoCode ?? '';
+    return { isoCode, telpCountry, realPhone: phone ?? '' };
   }
   const country = countryName && countries.find(({ name }) => name === countryName);
   return {

@@ -71,7 +71,7 @@ export function buildProfileForm(
     phoneCountry:
       phone?.CountryCode && getText(phone.CountryIsoCode)
         ? { isoCode: getText(phone.CountryIsoCode), telpCountry: phone.CountryCode }
-        : getFirstPhoneCountry(profile?.CountryName, countries),
+        : getFirstPhoneCountry(profile?.CountryName, countries, phone?.CountryCode),
   };
 }
 

@@ -23,6 +23,7 @@ test.each([
   [{ Number: '123456', CountryCode: '60', CountryIsoCode: 'MY' }, 'MY', 60],
   [{ Number: '+60123456', CountryCode: '60', CountryIsoCode: 'MY' }, 'MY', 60],
   [{ Number: '+60 123456', CountryCode: '65', CountryIsoCode: 'SG' }, 'MY', 60],
+  [{ Number: '123456', CountryCode: '60' }, 'MY', 60],
   [{ Number: '123-456' }, 'SG', 65],
 ])('the stored number %j gets one dial code', (PhoneNumber, isoCode, telpCountry) => {
   expect(readPhone({ PhoneNumber }, COUNTRIES)).toEqual({

@@ -46,11 +46,11 @@ export function readPhone(profile: Profile | undefined, countries: readonly Phon
     getText(number),
     profile?.CountryName,
     countries,
+    code,
   );
   // A number that was stored with a dial code knows its country better than the fields beside it.
-  const hasOtherCode = getText(number).includes('+') && preloaded.telpCountry !== Number(code);
   const phoneCountry: PhoneCountry =
-    isoCode && code && !hasOtherCode ? { isoCode, telpCountry: Number(code) } : preloaded;
+    isoCode && preloaded.telpCountry === Number(code) ? { ...preloaded, isoCode } : preloaded;
   return { contactNumber: keepDigits(realPhone), phoneCountry };
 }
 

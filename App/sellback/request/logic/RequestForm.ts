@@ -57,7 +57,12 @@ export function getProfilePhone(
   if (!data) {
     return { isoCode: '', telpCountry: '', number: '' };
   }
-  const found = getPreloadPhoneCountry(getText(data.TelephoneNumber), data.CountryName, countries);
+  const found = getPreloadPhoneCountry(
+    getText(data.TelephoneNumber),
+    data.CountryName,
+    countries,
+    saved.CountryCode,
+  );
   return {
     isoCode: found.isoCode,
     telpCountry: getText(found.telpCountry),
