@@ -30,6 +30,14 @@ export function readProfile(answer: Profile): Profile {
     ...TEXTS,
     ...NULLABLE_TEXTS.filter((name) => answer[name] !== null),
   ]);
+  // All guests have this one: as an identifier it would make them a single user.
+  if (profile.ExternalId === '0') {
+    profile.ExternalId = undefined;
+  }
+  // A birthday is a day of the calendar, whichever time zone the server writes behind it.
+  if (profile.DateOfBirth) {
+    profile.DateOfBirth = profile.DateOfBirth.replace(/^(\d{4}-\d{2}-\d{2})[T ].*$/, '$1');
+  }
   for (const name of NUMBERS.filter((name) => name in answer)) {
     profile[name] = Number(getText(answer[name])) || 0;
   }

@@ -19,7 +19,6 @@ export const emptyProfileViewData: ProfileViewData = {
   memberType: null,
 };
 
-/** In the device's time zone. */
 function buildDateOfBirth(date: Profile['DateOfBirth']): string | null {
   const day = date ? dayjs(date) : null;
   return day?.isValid() ? day.format('YYYY-MM-DD') : null;
