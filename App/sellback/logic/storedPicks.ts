@@ -58,6 +58,24 @@ export async function addPick(pick: PlainPick): Promise<CataloguePick[] | null> 
   return isKept ? selected : null;
 }
 
+async function tellAll(): Promise<void> {
+  await DeviceStore.saveSellToUsNeedRefreshOnListing();
+  await DeviceStore.saveSellToUsNeedRefreshOnProfile(false);
+  await DeviceStore.saveSellToUsNeedRefreshOnProfile(true);
+}
+
+/**
+ * The server wouldn't price them. No list shows a pick without a price, so nobody could untick it,
+ * and every later sell would be refused because of it.
+ */
+export async function unselectRefusedPicks(refused: CataloguePick[]): Promise<void> {
+  const unpriced = refused.filter((pick) => !isPriced(pick));
+  if (unpriced.length > 0) {
+    await DeviceStore.saveSellToUs(unpriced.map((pick) => ({ ...pick, isSelected: false })));
+    await tellAll();
+  }
+}
+
 export async function removeSoldPicks(sellbackIds: Identifier[]): Promise<void> {
   const picks = await readPicks();
   if (!picks) {
@@ -66,9 +84,7 @@ export async function removeSoldPicks(sellbackIds: Identifier[]): Promise<void> 
   const isSold = (pick: CataloguePick) =>
     isPriced(pick) && sellbackIds.some((id) => isSameId(id, pick.SellbackId));
   await DeviceStore.replaceSellToUs(picks.filter((pick) => !isSold(pick)));
-  await DeviceStore.saveSellToUsNeedRefreshOnListing();
-  await DeviceStore.saveSellToUsNeedRefreshOnProfile(false);
-  await DeviceStore.saveSellToUsNeedRefreshOnProfile(true);
+  await tellAll();
 }
 
 async function takeFlag(key: string, value: Promise<unknown>): Promise<boolean> {

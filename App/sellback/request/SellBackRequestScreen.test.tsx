@@ -106,6 +106,22 @@ test('only an answer with sells confirms, and after it nothing is sent again', a
   expect(getPosts()).toHaveLength(2);
 });
 
+test.each([
+  [400, false],
+  [503, true],
+])('after a %i, a pick without a price is still selected: %s', async (status, isSelected) => {
+  const priced = { SellbackId: 'S1', Item: { ProductId: 1, Condition: 'Good', isSelected: true } };
+  const plain = { ProductId: 2, Condition: 'Mint', isSelected: true };
+  const catalogData = [priced, plain];
+  await keyValueStorage.setItem('selltous-product-data', JSON.stringify(catalogData));
+  await open(
+    { 'GET sg/sellback/catalogue/1_2/initialise?conditions=Good_Mint': reply(status, {}) },
+    { catalogData },
+  );
+  const stored = await keyValueStorage.getItem('selltous-product-data');
+  expect(JSON.parse(stored ?? '')).toEqual([priced, { ...plain, isSelected }]);
+});
+
 test('picks are priced on the device before the form shows, and leave it once sold', async () => {
   const catalogData = [
     { ProductId: 101, Condition: 'Mint', isSelected: true },

@@ -1,8 +1,10 @@
+import type { ApiError } from '../../../core/common/types/ApiError';
 import { DeviceStore } from '../../../core/platform/DeviceStore';
 import { SellBackActions } from '../../../core/store/SellBackActions';
 import type { AppThunk } from '../../../core/store/types';
 import type { RouteProps } from '../../../shell/routes/RouteProps';
 import { type CataloguePick, getChoice, type PricedPick } from '../../logic/CataloguePick';
+import { unselectRefusedPicks } from '../../logic/storedPicks';
 import { getSellbackIds, type Quote, readQuote } from '../logic/Quote';
 
 const { sellBackInitialise, sellBackCatalogueInitialise } = SellBackActions.ActionCreator;
@@ -28,7 +30,13 @@ export const fetchSellToUsQuote =
         productIds: choices.map(({ ProductId }) => ProductId).join('_'),
         conditions: choices.map(({ Condition }) => Condition).join('_'),
       }),
-    );
+    ).catch(async (error: ApiError) => {
+      const status = Number(error.status);
+      if (status >= 400 && status < 500 && status !== 401) {
+        await unselectRefusedPicks(picks);
+      }
+      throw error;
+    });
     const quote = readQuote(data);
     if (quote.items.length === 0) {
       throw new TypeError('The answer prices none of the picks');
