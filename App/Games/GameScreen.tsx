@@ -2,6 +2,7 @@ import { AppState, type AppStateStatus, type NativeEventSubscription, View } fro
 import { connect } from 'react-redux';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
+import { DOUBLE_TAP_MS } from '../core/common/AppConstants';
 import { inBackground } from '../core/common/inBackground';
 import { AppStateType } from '../core/platform/AppStateType';
 import { DeviceStore } from '../core/platform/DeviceStore';
@@ -54,6 +55,7 @@ class Game extends Screen<GameProps, GameState>('game') {
   /** Once a round is given up, it never goes on: it would be reported a second time. */
   private forfeit?: 'sending' | 'sent';
   private appStateSubscription?: NativeEventSubscription;
+  private playAgainTimer?: ReturnType<typeof setTimeout>;
 
   override componentDidMount() {
     super.componentDidMount();
@@ -71,6 +73,7 @@ class Game extends Screen<GameProps, GameState>('game') {
   override componentWillUnmount() {
     super.componentWillUnmount();
     this.appStateSubscription?.remove();
+    clearTimeout(this.playAgainTimer);
   }
 
   private load = () =>
@@ -116,8 +119,15 @@ class Game extends Screen<GameProps, GameState>('game') {
     this.reset();
   };
 
-  private reset = () =>
+  private reset = () => {
+    clearTimeout(this.playAgainTimer);
     this.setState({ modalType: undefined, isReset: true }, () => this.setState({ isReset: false }));
+  };
+
+  /** START lies under the sheet's button: the second half of a double tap would spend a round. */
+  private playAgain = () => {
+    this.playAgainTimer = setTimeout(this.reset, DOUBLE_TAP_MS);
+  };
 
   /** A second tap finds the screen covered. */
   private open(name: 'gameShare' | 'gameHistory') {
@@ -193,7 +203,7 @@ class Game extends Screen<GameProps, GameState>('game') {
         campaignHardCap={campaign.cap}
         onClosePress={this.reset}
         ctaTopText={(result.totalRetry ?? 0) > 0 ? getModalLabel('playAgain') : undefined}
-        onCtaTopPress={this.reset}
+        onCtaTopPress={this.playAgain}
         ctaBotText={getModalLabel('viewMyScore')}
         onCtaBotPress={this.viewScore}
       />

@@ -1,6 +1,9 @@
 /** An entry of this name in a refine list opens the sort choice instead of a filter. */
 export const SORT = { SORTBY: 'Sort by' } as const;
 
+/** The two presses of a double tap are never further apart. */
+export const DOUBLE_TAP_MS = 400;
+
 /** Types of payment groups that the checkout tests. */
 export const PaymentGroupType = {
   creditCard: 'CreditCard',

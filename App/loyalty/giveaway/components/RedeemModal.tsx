@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { DOUBLE_TAP_MS } from '../../../core/common/AppConstants';
 import { CtaModal } from '../../../ui/boxes/CtaModal';
 import { HighlightButtonStyleFactory } from '../../../ui/buttons/HighlightButtonStyleFactory';
 import { TouchSurface } from '../../../ui/buttons/TouchSurface';
@@ -8,8 +9,6 @@ import { getGiftingLabel } from '../logic/giveawayLabels';
 import { ReferralStyleFactory } from './ReferralStyleFactory';
 
 const ICON = require('../../../res/images/icon-offer-submitted.png');
-/** YES appears where CONFIRM stood, and must not catch the second half of a double tap. */
-const DOUBLE_TAP_MS = 400;
 
 export type RedeemStep = 'request' | 'confirmation';
 
@@ -35,6 +34,7 @@ export function RedeemModal({ step, onConfirm, onRedeem, onCancel }: RedeemModal
   );
   const isLastStep = step === 'confirmation';
 
+  /** YES appears where CONFIRM stood, and must not catch the second half of a double tap. */
   const [isGuarded, setGuarded] = useState(false);
   useEffect(() => {
     const timer = isGuarded ? setTimeout(() => setGuarded(false), DOUBLE_TAP_MS) : undefined;
