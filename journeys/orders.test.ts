@@ -42,7 +42,11 @@ test('a bank transfer is confirmed, and an instalment is paid', async () => {
   await pressFirst(page, 'Back');
   await page.getByText(`#${findId('PaymentPartiallyTaken')}`).click();
   await pressFirst(page, 'PAY');
-  await page.frameLocator('iframe').getByText('Pay now').click();
+  const layby = await callApi<Order>(member, 'GET', `orders/${findId('PaymentPartiallyTaken')}`);
+  const due = layby.LaybyPayments?.find(({ Status }) => Status === 'New')?.Amount?.Amount;
+  const payment = page.frameLocator('iframe');
+  await payment.getByText(`Amount: SGD ${due?.toLocaleString('en')}`, { exact: true }).waitFor();
+  await payment.getByText('Pay now').click();
   await page.getByText('PAID', { exact: true }).nth(1).waitFor();
   assert.deepEqual(errors, []);
   await close();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { answerWith, openApp } from './openApp';
+import { answerWith, openApp, TABLET } from './openApp';
 
 const FIRST_PAGE =
   'GET sg/browse?path=/allproducts&sortBy=Created&sortDesc=true&pageSize=24&pageNumber=1';
@@ -49,6 +49,20 @@ test('a page that failed is asked for again at the next end of the list', async 
   await page.getByText('6,000 Items').waitFor();
   await page.getByLabel('Back to top').waitFor({ state: 'detached' });
   assert.deepEqual(errors, []);
+  await close();
+});
+
+test('the button leads to the top of the list past cells that were never drawn', async () => {
+  const { page, close } = await openApp({ path: '/sg/women', size: TABLET });
+  await page.getByText('TAP HERE').click();
+  const jumpToEnd = () =>
+    page.evaluate(`for (const box of document.querySelectorAll('div')) box.scrollTop = 1e7`);
+  for (let jump = 0; jump < 12; jump += 1) {
+    await jumpToEnd();
+    await page.waitForTimeout(500);
+  }
+  await page.getByLabel('Back to top').click();
+  await page.getByLabel('Back to top').waitFor({ state: 'detached' });
   await close();
 });
 

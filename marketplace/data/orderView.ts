@@ -209,18 +209,28 @@ export function buildPaymentInstructions(order: Order) {
   };
 }
 
+/** The last one takes what the rounding of the others has left. */
+function getInstalment({ grandTotal }: Order, index: number): number {
+  const share = Math.round(grandTotal / INSTALMENTS);
+  return index < INSTALMENTS - 1 ? share : grandTotal - share * (INSTALMENTS - 1);
+}
+
+/** What the shopper pays next. */
+export function getAmountDue(order: Order): number {
+  return order.payment.type === 'layby'
+    ? getInstalment(order, order.instalmentsPaid ?? 0)
+    : order.grandTotal;
+}
+
 function buildInstalments(order: Order): OrderAnswer['LaybyPayments'] {
   if (order.instalmentsPaid == null) {
     return [];
   }
-  const share = Math.round(order.grandTotal / INSTALMENTS);
   return Array.from({ length: INSTALMENTS }, (_, index) => {
     const isPaid = index < order.instalmentsPaid!;
     const isNext = index === order.instalmentsPaid;
     return {
-      Amount: {
-        Amount: index < INSTALMENTS - 1 ? share : order.grandTotal - share * (INSTALMENTS - 1),
-      },
+      Amount: { Amount: getInstalment(order, index) },
       Status: isPaid ? 'Paid' : isNext ? 'New' : 'OnHold',
       ...(isPaid && { PaidAt: formatTime(order.createdAt + index * 30 * DAY) }),
       PaymentDueAt: formatTime(order.createdAt + index * 30 * DAY),

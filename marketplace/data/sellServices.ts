@@ -17,7 +17,7 @@ function buildExample(product: Product, { shop, origin }: Site) {
     currency: shop.country.currency,
     final_price: convertPrice(product.price, shop),
     buying_price: convertPrice(product.sellBackPrice, shop),
-    strikethrough_price: convertPrice(product.retail, shop),
+    strikethrough_price: product.percentOff > 0 ? convertPrice(product.retail, shop) : 0,
   };
 }
 

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import type { FastifyInstance, FastifyReply } from 'fastify';
 import { buildNotFound } from '../apiFailure';
 import { SHOPS } from '../data/countries';
-import { payInstalment } from '../data/orderView';
+import { getAmountDue, payInstalment } from '../data/orderView';
 import { buildCardScript, buildPaceScript } from '../data/providerScripts';
 import { buildPage, escapeHtml } from '../html';
 import { TEST_CARDS, cancelOrder, completeOrder } from '../placeOrder';
@@ -40,7 +40,7 @@ export function registerPaymentRoutes(server: FastifyInstance, state: Marketplac
   const sendPaymentPage = (reply: FastifyReply, id: string | undefined) => {
     const { order } = findOrder(id);
     const currency = SHOPS.get(order.locale)!.country.currency;
-    const amount = `${currency} ${order.grandTotal.toLocaleString('en')}`;
+    const amount = `${currency} ${getAmountDue(order).toLocaleString('en')}`;
     const link = `/pay/finish?order=${encodeURIComponent(order.id)}`;
     return sendPage(
       reply,

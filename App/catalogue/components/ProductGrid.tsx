@@ -2,7 +2,7 @@ import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-lis
 import { createRef } from 'react';
 import { GridLayout } from '../../core/common/GridLayout';
 import type { ProductListItem } from '../../core/common/types/Product';
-import { FRAME_MS, type ScrollEvent } from '../../ui/scrolling/sceneScroll';
+import { FRAME_MS, GLIDE, type ScrollEvent } from '../../ui/scrolling/sceneScroll';
 import { getKey, ProductCells, type ProductCellsProps } from './ProductCells';
 import { ProductListStyleFactory } from './ProductListStyleFactory';
 
@@ -28,8 +28,13 @@ export class ProductGrid extends ProductCells<ProductGridProps> {
   protected readonly isSideways: boolean = false;
   private list = createRef<FlashListRef<ProductListItem>>();
 
+  /** From far down it jumps most of the way: browsers stop where cells on the way change their size. */
   scrollTo = ({ offset, animated }: { offset: number; animated?: boolean }) => {
-    this.list.current?.scrollToOffset({ offset, animated });
+    const list = this.list.current;
+    if (animated && list && list.getAbsoluteLastScrollOffset() > offset + GLIDE) {
+      list.scrollToOffset({ offset: offset + GLIDE, animated: false });
+    }
+    list?.scrollToOffset({ offset, animated });
   };
 
   protected getColumnCount(): number {

@@ -47,7 +47,7 @@ export function CircleMenu({ createGoToLinkFunc, menus, country = '' }: CircleMe
         <Picture source={item.image} style={style.item.image} contentFit="contain" alt="" />
       </View>
       <View style={style.item.caption}>
-        <CvnText style={style.item.text} numberOfLines={1}>
+        <CvnText style={style.item.text} numberOfLines={2}>
           {item.title}
         </CvnText>
       </View>

@@ -6,8 +6,9 @@ const base = {
   styles: { ...Colors._bgGrey, height: 112, alignItems: 'center' },
   row: {
     flexDirection: 'row',
-    alignItems: 'center',
     height: '100%',
+    // A single line leaves the circles a little above the middle, two fill the band.
+    paddingTop: 11,
     gap: GridLayout.isTablet ? 30 : 19,
   },
   scrolled: { paddingHorizontal: 16 },

@@ -2,6 +2,7 @@ import { Component, type ReactNode } from 'react';
 import { Animated, Platform, type StyleProp, type ViewStyle } from 'react-native';
 import { SceneCover } from '../../ui/boxes/sceneCover';
 import {
+  GLIDE,
   type SceneScroll,
   SceneScrollContext,
   type ScrollContainer,
@@ -33,9 +34,6 @@ interface NavSceneProps {
   isForWebWithUri?: boolean;
   children?: ReactNode;
 }
-
-/** The last part of the way to the top, which is scrolled visibly. */
-const GLIDE = 200;
 
 /** The frame of every screen: its navigation bar, its content, and what lies over both. */
 export class NavScene extends Component<NavSceneProps> {

@@ -18,6 +18,9 @@ export interface SceneScroll {
   detach: (container: ScrollContainer) => void;
 }
 
+/** The last part of the way to the top, which is scrolled visibly. */
+export const GLIDE = 200;
+
 /** How often a container reports its position to the page, in milliseconds. */
 export const SCROLL_EVENT_INTERVAL = 160;
 
