@@ -9,6 +9,7 @@ import { connect, shallowEqual } from 'react-redux';
 import { VisibilityManager } from '../catalogue/logic/VisibilityManager';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
+import { ApiClient } from '../core/api/ApiClient';
 import { isAbandoned } from '../core/api/Session';
 import { UserService } from '../core/api/UserService';
 import { GridLayout } from '../core/common/GridLayout';
@@ -20,6 +21,7 @@ import { reportFault } from '../core/common/reportFault';
 import { AuthStatus } from '../core/store/AuthStatus';
 import { HomeActions } from '../core/store/HomeActions';
 import { MainMenuActions } from '../core/store/MainMenuActions';
+import { dispatchLoadProfileAction } from '../core/store/dispatchLoadProfileAction';
 import { ProfileActions } from '../core/store/ProfileActions';
 import { getCountry } from '../core/store/StoreAccessors';
 import type { RootState } from '../core/store/types';
@@ -89,7 +91,7 @@ class Home extends Screen<HomeProps, HomeState>('home') {
 
   /** A launch link may lead away before the first focus is told. */
   private wasSeen = false;
-  private isCMSPreview = false;
+  private isCMSPreview = ApiClient.isCMSPreview();
   private couponModal = createRef<ExclusiveCouponModal>();
   private inbox = createRef<NotificationInbox>();
   private appStateSubscription?: NativeEventSubscription;
@@ -97,7 +99,7 @@ class Home extends Screen<HomeProps, HomeState>('home') {
   override componentDidMount() {
     super.componentDidMount();
     this.appStateSubscription = AppState.addEventListener('change', this.handleAppStateChange);
-    void this.start(startHome);
+    void this.start(this.props.profile ? resumeStart : startHome);
     const { cols } = GridLayout.calculate(Dimensions.get('window').width - 24);
     VisibilityManager.setItemsPerRow(cols);
 
@@ -132,7 +134,11 @@ class Home extends Screen<HomeProps, HomeState>('home') {
         inBackground(dispatch(MainMenuActions.ActionCreator.loadMainMenu()));
       }
       if (AuthStatus.isAuthenticated(profile)) {
-        inBackground(dispatch(ProfileActions.ActionCreator.loadProfileNotificationsUnread()));
+        inBackground(
+          dispatch(
+            ProfileActions.ActionCreator.loadProfileNotificationsUnread(dispatchLoadProfileAction),
+          ),
+        );
       }
     }
     this.wasSeen = true;

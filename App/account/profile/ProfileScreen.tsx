@@ -15,7 +15,6 @@ import { showAlert } from '../../core/platform/systemAlert';
 import { AuthStatus } from '../../core/store/AuthStatus';
 import { dispatchLoadProfileAction } from '../../core/store/dispatchLoadProfileAction';
 import { ProfileActions } from '../../core/store/ProfileActions';
-import { Persistor } from '../../core/store/Store';
 import type { RootState } from '../../core/store/types';
 import { UserActions } from '../../core/store/UserActions';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
@@ -168,7 +167,7 @@ class Profile extends FormScreen<ProfileProps, ProfileState>('profile') {
     const { dispatch } = this.props;
     this.setState({ isDoingLogout: true, isFingerprintAuthenticated: false });
     try {
-      await dispatch(UserActions.ActionCreator.logout(Persistor));
+      await dispatch(UserActions.ActionCreator.logout());
       await dispatch(ProfileActions.ActionCreator.loadProfile(dispatchLoadProfileAction));
       this.setState({ isDoingLogout: false });
     } catch {

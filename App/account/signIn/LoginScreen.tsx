@@ -1,6 +1,7 @@
 import { createRef, Fragment, type ReactNode } from 'react';
 import { Keyboard, View } from 'react-native';
 import { connect } from 'react-redux';
+import { Session } from '../../core/api/Session';
 import { AnimationDurationDefault } from '../../core/common/AppConstants';
 import { getText } from '../../core/common/getText';
 import { keepDigits } from '../../core/common/keepDigits';
@@ -27,7 +28,7 @@ import { askForRestart } from '../logic/askForRestart';
 import { selectCountries } from '../logic/phoneCountries';
 import { buildApology, explainSignInErrors } from '../logic/readErrors';
 import { SignInMethod, type SignInMethodCode } from '../logic/SignInMethod';
-import { countCompletedSignIns, SIGN_IN_STEPS } from '../requests/dispatchLoggedInAction';
+import { SIGN_IN_STEPS } from '../requests/dispatchLoggedInAction';
 import { sendVerificationEmail } from '../requests/sendVerificationEmail';
 import { Captcha } from './components/Captcha';
 import { EmailRegistrationFields } from './components/EmailRegistrationFields';
@@ -72,29 +73,36 @@ type LoginProps = ScreenProps<'login', typeof select>;
 class Login extends FormScreen<LoginProps, LoginState>('login') {
   override state = buildFirstState(this.props);
 
-  private signInsAtOpening = countCompletedSignIns();
+  private session = Session.getCount();
   private shouldShowProfileChangeAlert = false;
   /** Its account exists: where the verification e-mail failed, REGISTER asks for that alone. */
   private registeredEmail?: string;
-  private localeChangeListener?: GlobalAppSubscription;
+  /** What the guest, or a member whose token had expired, was doing. */
+  private resume = this.props.onLoginSuccess;
+  private subscriptions: GlobalAppSubscription[] = [];
   private emailVerifiedModalRef = createRef<AlertModal>();
   private countryPicker = createRef<CvnPicker>();
 
   override componentDidMount() {
     super.componentDidMount();
-    this.localeChangeListener = GlobalAppEmitter.addListener(GlobalAppEvent.APP_RESTART, () => {
-      this.shouldShowProfileChangeAlert = true;
-    });
+    this.subscriptions = [
+      GlobalAppEmitter.addListener(GlobalAppEvent.APP_RESTART, () => {
+        this.shouldShowProfileChangeAlert = true;
+      }),
+      GlobalAppEmitter.addListener(GlobalAppEvent.MEMBER_LEFT, () => {
+        this.resume = undefined;
+      }),
+    ];
   }
 
-  /** What the guest began goes on only now, when its screen is in front again. */
+  /** It goes on only now, when its screen is in front again. */
   override componentWillUnmount() {
     super.componentWillUnmount();
-    this.localeChangeListener?.remove();
+    this.subscriptions.forEach((subscription) => subscription.remove());
     if (this.shouldShowProfileChangeAlert) {
       setTimeout(() => askForRestart(), RESTART_ALERT_DELAY_MS);
-    } else if (this.props.isSignedIn && countCompletedSignIns() > this.signInsAtOpening) {
-      this.props.onLoginSuccess?.();
+    } else if (this.props.isSignedIn && this.session !== Session.getCount()) {
+      this.resume?.();
     }
   }
 

@@ -49,14 +49,14 @@ function getAuthorization(): string {
   return (apiTokenType ? apiTokenType + ' ' : '') + (apiToken ?? '');
 }
 
-function buildHeaders(): Record<string, string> {
+function buildHeaders(sendsToken = true): Record<string, string> {
   return {
     Accept: 'application/json',
     'Content-Type': 'application/json',
     locale: profileLocale ?? '',
     tz: String(new Date().getTimezoneOffset()),
     platform: 'mobile',
-    Authorization: getAuthorization(),
+    Authorization: sendsToken ? getAuthorization() : '',
   };
 }
 
@@ -166,13 +166,18 @@ async function readRefusal(url: string, response: Response): Promise<ApiError> {
   return { status };
 }
 
-async function request(url: string, method?: string, body?: unknown): Promise<unknown> {
+async function request(
+  url: string,
+  method?: string,
+  body?: unknown,
+  sendsToken?: boolean,
+): Promise<unknown> {
   refuseDotSegments(url);
   const bodyText = body == null ? undefined : JSON.stringify(body);
   leaveRequestBreadcrumb(url, method, bodyText);
   let response: Response;
   try {
-    response = await send(url, { method, body: bodyText, headers: buildHeaders() });
+    response = await send(url, { method, body: bodyText, headers: buildHeaders(sendsToken) });
   } catch (error) {
     NetworkState.forceUpdateConnectionInfo();
     throw error;
@@ -253,8 +258,9 @@ export const ApiClient = {
     onFailure: OnFailure,
     method?: string,
     body?: unknown,
+    sendsToken?: boolean,
   ): void {
-    settle(request(url, method, body) as Promise<Answer>, onSuccess, onFailure);
+    settle(request(url, method, body, sendsToken) as Promise<Answer>, onSuccess, onFailure);
   },
 
   fetchPost<Answer>(

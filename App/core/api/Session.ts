@@ -1,3 +1,4 @@
+import { Deferred } from '../common/Deferred';
 import { readError } from '../common/readError';
 import type { ApiError } from '../common/types/ApiError';
 
@@ -5,26 +6,52 @@ import type { ApiError } from '../common/types/ApiError';
 const ABANDONED = 'abandoned';
 
 let count = 0;
+let isMember = false;
+/** Settled while it is known whose the token in force is. */
+let identity = new Deferred();
 const waiting = new Set<() => void>();
 
-/** Whether a request failed only because the user who had sent it was signed out meanwhile. */
+/** Whether a request failed only because the member who had sent it has left meanwhile. */
 export function isAbandoned(error: unknown): boolean {
   return readError(error).status === ABANDONED;
 }
 
 /** Ties answers to the user who asked for them. */
 export const Session = {
-  /** Work that finds another count than it began with was begun for somebody else. */
+  /**
+   * Grows with every sign-in, and when a member leaves. Whatever was refused or read for a count
+   * that is over is asked for again.
+   */
   getCount: (): number => count,
 
-  /** Somebody has signed in. What they began as a guest goes on. */
+  /**
+   * Somebody has signed in, or the former token is no longer good. Work that was begun goes on, and
+   * until the profile tells more the user counts as a member.
+   */
   begin(): void {
     count += 1;
+    isMember = true;
+    const former = identity;
+    identity = new Deferred();
+    // Whoever is waiting since an earlier sign-in goes on waiting.
+    former.resolve(identity.promise);
   },
 
-  /** The user is gone, by a sign-out or a refused token. Nobody waits for their answers. */
+  /** The profile has told whose the token is. */
+  identify(isTheirsAMember: boolean): void {
+    isMember = isTheirsAMember;
+    identity.resolve();
+  },
+
+  isMember: (): boolean => isMember,
+
+  /** Completes once no other member can turn out to have signed in. */
+  whenIdentified: (): Promise<void> => identity.promise,
+
+  /** The member has left. Nobody waits for their answers. */
   end(): void {
     count += 1;
+    isMember = false;
     waiting.forEach((abandon) => abandon());
     waiting.clear();
   },

@@ -3,7 +3,7 @@ import type { Coupon, InboxNotification, Profile } from '../common/types/Profile
 import { ApiClient } from './ApiClient';
 import { readProfile } from './readProfile';
 import { rejectEmptyAnswer } from './rejectEmptyAnswer';
-import { get, getList, post, put } from './request';
+import { get, getList, post, postForSignIn, put } from './request';
 import { Session } from './Session';
 import { isLocale } from './urlParts';
 
@@ -130,7 +130,7 @@ export const UserService = {
     // Apple tells the name at the first sign-in only, and the server wants both parts or none.
     const name = given_name && family_name ? { given_name, family_name } : {};
     const answer = rejectEmptyAnswer(
-      await post<TokenResponse>('token', { grant_type, username, ...name, password }),
+      await postForSignIn<TokenResponse>('token', { grant_type, username, ...name, password }),
       'access_token',
     );
     Session.begin();
@@ -139,7 +139,7 @@ export const UserService = {
   },
 
   register: (input: RegisterInput) =>
-    post<Profile>('profile', {
+    postForSignIn<Profile>('profile', {
       FirstName: input.firstname,
       LastName: input.lastname,
       EmailAddress: input.email,
@@ -173,40 +173,38 @@ export const UserService = {
     }),
 
   resetPassword: (input: ResetPasswordInput) =>
-    post<unknown>('profile/resetpassword', {
+    postForSignIn<unknown>('profile/resetpassword', {
       Email: input.email,
       ReturnUrlPath: input.returnUrlPath ?? '/resetpassword',
       IdentityProvider: input.identityProvider ?? 'Email',
       PhoneNumber: phone(input.phoneNumber, input.phoneCountryCode),
     }),
 
-  /** Answers with the new token, which every later request carries. */
+  /** Answers with the account's new token, which takes the place of all others. */
   async setPassword(input: SetPasswordInput): Promise<{ Resource?: string }> {
     const byPhone = input.identityProvider === 'Phone' && {
       IdentityProvider: 'Phone',
       PhoneNumber: phone(input.phoneNumber, input.phoneCountryCode),
       Challenge: input.otp,
     };
-    const askedIn = Session.getCount();
-    const answer = await post<{ Resource?: string }>('profile/setpassword', {
+    // A forgotten password is replaced on the strength of the code alone.
+    const send = byPhone && input.oldPassword == null ? postForSignIn : post;
+    const answer = await send<{ Resource?: string }>('profile/setpassword', {
       Password: input.newPassword,
       OldPassword: input.oldPassword,
       ...byPhone,
     });
-    rejectEmptyAnswer(answer, 'Resource');
-    if (askedIn === Session.getCount()) {
-      ApiClient.setAPIToken({ token: answer.Resource });
-    }
-    return answer;
+    return rejectEmptyAnswer(answer, 'Resource');
   },
 
-  sendOTP: (input: MobileInput) => post<unknown>('profile/sendregistrationotp', mobile(input)),
+  sendOTP: (input: MobileInput) =>
+    postForSignIn<unknown>('profile/sendregistrationotp', mobile(input)),
 
   verifyOTP: (input: VerifyOTPInput) =>
-    post<unknown>('profile/verifyotp', { Otp: input.otp, ...mobile(input) }),
+    postForSignIn<unknown>('profile/verifyotp', { Otp: input.otp, ...mobile(input) }),
 
   linkAccount: (input: LinkAccountInput) =>
-    post<unknown>('profile/linkphone', {
+    postForSignIn<unknown>('profile/linkphone', {
       EmailAddress: input.email,
       Password: input.password,
       Otp: input.otp,
@@ -217,8 +215,8 @@ export const UserService = {
     post<unknown>('profile/linkemail', { EmailAddress: input.email, ...mobile(input) }),
 
   emailExists: ({ email }: { email?: string }) =>
-    post<EmailExistsAnswer>('profile/emailexists', { EmailAddress: email }).then((answer) =>
-      rejectEmptyAnswer(answer, 'Status'),
+    postForSignIn<EmailExistsAnswer>('profile/emailexists', { EmailAddress: email }).then(
+      (answer) => rejectEmptyAnswer(answer, 'Status'),
     ),
 
   getNotifications: () => fetchNotifications('profile/notifications'),

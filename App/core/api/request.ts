@@ -8,7 +8,12 @@ import { Session } from './Session';
 const NOTHING: object = { holdingPage: false };
 
 /** A promise over ApiClient's callbacks, for a path below the API base and the profile's locale. */
-function send<Answer>(path: string, method?: string, body?: unknown): Promise<Answer> {
+function send<Answer>(
+  path: string,
+  method?: string,
+  body?: unknown,
+  sendsToken = true,
+): Promise<Answer> {
   return new Promise((resolve, reject) =>
     ApiClient.fetch<Answer>(
       ApiClient.buildAPIUrl() + path,
@@ -16,14 +21,16 @@ function send<Answer>(path: string, method?: string, body?: unknown): Promise<An
       reject,
       method,
       body,
+      sendsToken,
     ),
   );
 }
 
 /**
- * A request of the present user, which a sign-out abandons.
+ * A request of the present user, abandoned when a member leaves.
  * Where a sign-in overtakes the request, what the guest read or was refused says nothing about the
- * member, so it is asked again. A change that the server has made is never sent twice.
+ * member, so it is asked again. A change that the server has made is never sent twice, and one that
+ * it has refused waits until it is known that nobody else has signed in.
  */
 async function ask<Answer>(path: string, method?: string, body?: unknown): Promise<Answer> {
   const askedIn = Session.getCount();
@@ -36,6 +43,9 @@ async function ask<Answer>(path: string, method?: string, body?: unknown): Promi
   } catch (error) {
     if (readError(error).status !== 401 || !isOvertaken()) {
       throw error;
+    }
+    if (method) {
+      await Session.untilEnd(Session.whenIdentified());
     }
   }
   return ask(path, method, body);
@@ -84,6 +94,15 @@ export function readList<Name extends string, Entry>(
 
 export function post<Answer>(path: string, body?: unknown): Promise<Answer> {
   return ask(path, 'POST', body);
+}
+
+/**
+ * For the requests that lead to a sign-in, and so outlast the member who is leaving. A guest's token
+ * goes along, since it carries the bag. A member's brings nothing, and may be why somebody signs in:
+ * no longer valid, it would keep everybody out.
+ */
+export function postForSignIn<Answer>(path: string, body: unknown): Promise<Answer> {
+  return send(path, 'POST', body, !Session.isMember());
 }
 
 export function put<Answer>(path: string, body?: unknown): Promise<Answer> {

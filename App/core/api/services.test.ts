@@ -152,10 +152,9 @@ test('a new member joins, proves the mobile number and the address, and changes 
   const token = /verifyEmailToken=(\S+)/.exec(outbox.mock.lastCall[0])![1];
   await expectFields(UserService.doEmailVerification(token), 'Resource.IsEmailVerified');
   await UserService.resetPassword({ email });
-  await expectFields(
-    UserService.setPassword({ oldPassword: 'secret1', newPassword: 'secret2' }),
-    'Resource',
-  );
+  const change = { oldPassword: 'secret1', newPassword: 'secret2' };
+  const { Resource } = await UserService.setPassword(change);
+  ApiClient.setAPIToken({ token: Resource });
   await expect(UserService.getProfile()).resolves.toMatchObject({ Email: email });
 });
 

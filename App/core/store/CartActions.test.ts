@@ -6,7 +6,7 @@ import { createTestStore } from '../testing/createTestStore';
 import { fakeServer, reply } from '../testing/fakeServer';
 import { CartActions } from './CartActions';
 
-const { addCart, updateCart, removeFromCart, loadCart, listCheckoutItems, cleanCartsData } =
+const { addCart, updateCart, removeFromCart, loadCart, listCheckoutItems } =
   CartActions.ActionCreator;
 
 const basket = { Id: 5, ItemCount: 2, Boutiques: [], Unread: 'kept' };
@@ -111,8 +111,4 @@ test('a refused change keeps the bag, a failed load does not', async () => {
   fakeServer({ 'GET my/basket': reply(400, refusal) });
   await expect(store.dispatch(loadCart())).rejects.toEqual(refusal);
   expect(store.getState().cart.data).toBeNull();
-
-  store.dispatch(cleanCartsData());
-  expect(store.getState().cart).toMatchObject({ data: [], itemCount: 2 });
-  expect(store.actions.at(-2)).toEqual({ type: 'the copy', data: null });
 });

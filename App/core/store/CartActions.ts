@@ -3,7 +3,7 @@ import { ANALYTICS_EVENTS } from '../analytics/analyticsEvents';
 import { BasketService } from '../api/BasketService';
 import { CheckoutService } from '../api/CheckoutService';
 import { rejectEmptyAnswer } from '../api/rejectEmptyAnswer';
-import { isAbandoned, Session } from '../api/Session';
+import { Session } from '../api/Session';
 import type { ApiError } from '../common/types/ApiError';
 import type { Basket } from '../common/types/Basket';
 import type { Checkout } from '../common/types/Checkout';
@@ -35,7 +35,6 @@ const ActionType = {
   LOADING_CARTS: 'LOADING_CARTS',
   LOAD_CARTS_SUCCESS: 'LOAD_CARTS_SUCCESS',
   LOAD_CARTS_FAIL: 'LOAD_CARTS_FAIL',
-  CLEAN_CARTS_DATA: 'CLEAN_CARTS_DATA',
   ADDING_CART: 'ADDING_CART',
   ADD_CART_SUCCESS: 'ADD_CART_SUCCESS',
   ADD_CART_FAILED: 'ADD_CART_FAILED',
@@ -160,12 +159,6 @@ const ActionCreator = {
   listCheckoutItems: (): AppThunk<BasketResult> =>
     loadBasket(() => CheckoutService.getCheckout().then(rejectEmptyAnswer), { keepsBag: true }),
 
-  /** For the sign-out. The badge keeps its count until the next profile load sets it. */
-  cleanCartsData: (): AppAction => {
-    void DeviceStore.saveCart(null);
-    return { type: ActionType.CLEAN_CARTS_DATA };
-  },
-
   addCart: (
     productId: Identifier,
     variantId: Identifier | undefined,
@@ -284,14 +277,7 @@ function Reducer(state: CartState = initialState, action: AppAction): CartState 
     case ActionType.LOAD_CARTS_SUCCESS:
       return { ...state, isFetching: false, data, error: undefined };
     case ActionType.LOAD_CARTS_FAIL:
-      // After a sign-out the bag is empty, not broken.
-      return isAbandoned(error)
-        ? { ...state, isFetching: false }
-        : { ...state, isFetching: false, data: action.keepsBag ? state.data : null, error };
-
-    case ActionType.CLEAN_CARTS_DATA:
-      // Readers take a list for an empty bag, and the absence of data for one that isn't loaded.
-      return { ...state, data: [] as Basket };
+      return { ...state, isFetching: false, data: action.keepsBag ? state.data : null, error };
 
     case ActionType.ADDING_CART:
     case ActionType.UPDATING_CART:

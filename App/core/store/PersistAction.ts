@@ -2,6 +2,4 @@
 export const PersistAction = {
   /** Once at start; `data` is the stored record, by slice key. */
   RESTORE: 'PERSIST_RESTORE',
-  /** The stored record is gone: back to the initial state. */
-  PURGE: 'PERSIST_PURGE',
 } as const;

@@ -1,5 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { legacy_createStore as createStore } from 'redux';
+import { createTestStore } from '../testing/createTestStore';
+import { forgetMember } from './forgetMember';
 import { createPersistor } from './Persistor';
 import { RootReducer } from './RootReducer';
 import { WishlistActions } from './WishlistActions';
@@ -35,8 +37,7 @@ test('the wishlist outlives a restart, its busy marks and the other slices do no
 
   // A change just before the sign-out may not bring the record back.
   next.dispatch({ type: ActionType.REMOVING_WISHLIST, itemId: '8' });
-  await persistor.purge();
-  expect(next.getState().wishlist.data).toBeUndefined();
+  createTestStore().dispatch(forgetMember());
   await written();
   expect(await AsyncStorage.getItem('root')).toBeNull();
 });

@@ -1,4 +1,5 @@
 import { keyValueStorage } from '../platform/keyValueStorage';
+import { GlobalAppEmitter, GlobalAppEvent } from './GlobalAppEmitter';
 import { PersistAction } from './PersistAction';
 import type { AppAction, RootState } from './types';
 
@@ -17,17 +18,18 @@ export interface StorePersistor {
   /** The app draws nothing before this: hearts would change under the shopper's eyes. */
   whenRestored: Promise<void>;
   isRestored: () => boolean;
-  /** Empties the wishlist in the store and on the device. */
-  purge: () => Promise<void>;
 }
 
-/** Keeps the wishlist on the device; every other slice is loaded anew at each start. */
+/**
+ * Keeps the wishlist on the device until its member has left; every other slice is loaded anew at
+ * each start.
+ */
 export function createPersistor(store: PersistedStore): StorePersistor {
   let saved = store.getState().wishlist;
   let writing: Promise<void> = Promise.resolve();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isRestored = false;
-  let isPurged = false;
+  let isForgotten = false;
 
   function write(operation: () => Promise<void>): Promise<void> {
     // A full or missing storage costs the copy, nothing else.
@@ -45,7 +47,7 @@ export function createPersistor(store: PersistedStore): StorePersistor {
   async function restore(): Promise<void> {
     try {
       const text = await keyValueStorage.getItem(RECORD_KEY);
-      if (text && !isPurged) {
+      if (text && !isForgotten) {
         store.dispatch({ type: PersistAction.RESTORE, data: JSON.parse(text) });
       }
     } catch {
@@ -60,18 +62,13 @@ export function createPersistor(store: PersistedStore): StorePersistor {
     });
   }
 
-  return {
-    whenRestored: restore(),
+  GlobalAppEmitter.addListener(GlobalAppEvent.MEMBER_LEFT, () => {
+    isForgotten = true;
+    clearTimeout(timer);
+    timer = undefined;
+    saved = store.getState().wishlist;
+    void write(() => keyValueStorage.removeItem(RECORD_KEY));
+  });
 
-    isRestored: () => isRestored,
-
-    purge() {
-      isPurged = true;
-      store.dispatch({ type: PersistAction.PURGE });
-      clearTimeout(timer);
-      timer = undefined;
-      saved = store.getState().wishlist;
-      return write(() => keyValueStorage.removeItem(RECORD_KEY));
-    },
-  };
+  return { whenRestored: restore(), isRestored: () => isRestored };
 }

@@ -13,13 +13,12 @@ import { DeviceStore } from '../platform/DeviceStore';
 import { logOut as logOutOfFacebook } from '../platform/facebookLogin';
 import { AuthStatus } from './AuthStatus';
 import { buildProfileViewData, emptyProfileViewData } from './buildProfileViewData';
+import { forgetMember } from './forgetMember';
 import { GlobalAppEmitter, GlobalAppEvent } from './GlobalAppEmitter';
-import { PersistAction } from './PersistAction';
+import { keepShopFields } from './keepShopFields';
 import type { ProfileLoadStep } from './profileSteps';
 import { requestAction, type SuccessAction } from './requestAction';
-import { forgetMember } from './signInActions';
-import type { AppAction, AppDispatch, AppThunk } from './types';
-import { UserActions } from './UserActions';
+import type { AppAction, AppThunk } from './types';
 
 interface NotificationList {
   isFetching: boolean;
@@ -79,14 +78,15 @@ async function fetchProfile(): Promise<Profile> {
   }
 }
 
-/** A member whose token no longer counts is signed out, as if by their own hand. */
-function forgetSavedUser(dispatch: AppDispatch, savedUser?: Profile | null): void {
-  if (savedUser) {
-    void DeviceStore.saveUser({ ...savedUser, ApiToken: undefined });
+/** Whether the profile is that of a guest or another member, in the place of the member `before`. */
+function hasMemberLeft(before: Profile | null | undefined, profile: Profile): boolean {
+  if (!before || !AuthStatus.isAuthenticated(before)) {
+    return false;
   }
-  if (AuthStatus.isAuthenticated(savedUser)) {
-    forgetMember(dispatch, () => dispatch({ type: PersistAction.PURGE }));
-  }
+  // Either field may be missing: what isn't known tells nobody apart.
+  const field = before.ExternalId && profile.ExternalId ? 'ExternalId' : 'Email';
+  const isOther = before[field] && profile[field] && before[field] !== profile[field];
+  return Boolean(isOther) || !AuthStatus.isAuthenticated(profile);
 }
 
 /** Whether screens built for the previous user would now show another shop or other prices. */
@@ -120,7 +120,7 @@ function adoptProfile(profile: Profile): void {
  * overtakes drops what it has and begins again, since its caller can't go on without a profile.
  */
 function loadProfile(profileLoadStep: ProfileLoadStep): AppThunk<Promise<Profile>> {
-  return async (dispatch) => {
+  return async (dispatch, getState) => {
     let askedIn = Session.getCount();
     const isOvertaken = () => askedIn !== Session.getCount();
     async function forSameUser<Value>(step: Promise<Value>): Promise<Value> {
@@ -139,25 +139,33 @@ function loadProfile(profileLoadStep: ProfileLoadStep): AppThunk<Promise<Profile
       }
       const previous = { Locale: ApiClient.getProfileLocale(), MemberType: savedUser?.MemberType };
 
+      /** Before anything of the new user is shown or sent. */
+      const forgetOther = (user: Profile) => {
+        if (hasMemberLeft(getState().profile.data ?? savedUser, user)) {
+          dispatch(forgetMember());
+          askedIn = Session.getCount();
+        }
+      };
+
       let profile: Profile;
       try {
         profile = await forSameUser(fetchProfile());
-        if (AuthStatus.isAuthenticated(savedUser) && !AuthStatus.isAuthenticated(profile)) {
-          forgetSavedUser(dispatch, savedUser);
-        }
       } catch (error) {
         if (readError(error).status !== 401) {
           throw error;
         }
         // A refused token would keep the user out at every start: ask as a visitor instead.
-        if (ApiClient.hasAPIToken()) {
-          ApiClient.clearAPIToken();
-          Session.end();
-          askedIn = Session.getCount();
+        ApiClient.clearAPIToken();
+        Session.begin();
+        askedIn = Session.getCount();
+        if (savedUser) {
+          void DeviceStore.saveUser(keepShopFields(savedUser));
         }
-        forgetSavedUser(dispatch, savedUser);
+        forgetOther({});
         profile = await forSameUser(fetchProfile());
       }
+      forgetOther(profile);
+      Session.identify(AuthStatus.isAuthenticated(profile));
       adoptProfile(profile);
 
       const configuration = await forSameUser(profileLoadStep(dispatch, profile));
@@ -168,6 +176,7 @@ function loadProfile(profileLoadStep: ProfileLoadStep): AppThunk<Promise<Profile
       });
       if (!AuthStatus.isAuthenticated(profile)) {
         logOutOfFacebook();
+        void DeviceStore.setLoginMethod('');
       }
       if (isOtherShopOrTier(profile, previous)) {
         GlobalAppEmitter.emit(GlobalAppEvent.APP_RESTART);
@@ -215,14 +224,23 @@ const ActionCreator = {
   /** Every caller passes `dispatchLoadProfileAction`. */
   loadProfile,
 
-  /** Refreshes the unread count without the rest of the profile load. */
-  loadProfileNotificationsUnread: (): AppThunk<Promise<SuccessAction<Profile>>> =>
-    requestAction({
-      started: ActionType.FETCHING_PROFILE_NOTIFICATIONS_UNREAD_COUNT,
-      success: ActionType.FETCH_PROFILE_NOTIFICATIONS_UNREAD_COUNT_SUCCESS,
-      failure: ActionType.FETCH_PROFILE_NOTIFICATIONS_UNREAD_COUNT_FAILURE,
-      call: UserService.getProfile,
-    }),
+  /** Refreshes the unread count without the rest of the profile load, unless the member has left. */
+  loadProfileNotificationsUnread:
+    (profileLoadStep: ProfileLoadStep): AppThunk<Promise<SuccessAction<Profile>>> =>
+    (dispatch, getState) =>
+      dispatch(
+        requestAction({
+          started: ActionType.FETCHING_PROFILE_NOTIFICATIONS_UNREAD_COUNT,
+          success: ActionType.FETCH_PROFILE_NOTIFICATIONS_UNREAD_COUNT_SUCCESS,
+          failure: ActionType.FETCH_PROFILE_NOTIFICATIONS_UNREAD_COUNT_FAILURE,
+          call: async () => {
+            const profile = await UserService.getProfile();
+            return hasMemberLeft(getState().profile.data, profile)
+              ? dispatch(loadProfile(profileLoadStep))
+              : profile;
+          },
+        }),
+      ),
 
   updateProfile:
     (input: UpdateProfileInput, profileLoadStep: ProfileLoadStep): AppThunk<Promise<void>> =>
@@ -320,12 +338,6 @@ function Reducer(state: ProfileState = initialState, action: AppAction): Profile
       return credits == null
         ? state
         : { ...state, data: { ...state.data, CreditsBalance: credits } };
-    }
-
-    // The profile itself stays until the guest's has come.
-    case UserActions.ActionType.LOGOUT: {
-      const { fetchNotifications, fetchNotificationsUnread, fetchCoupon } = initialState;
-      return { ...state, fetchNotifications, fetchNotificationsUnread, fetchCoupon };
     }
 
     case ActionType.CLEAR_UNREAD_NOTIFICATION_COUNT:

@@ -51,7 +51,6 @@ const ActionType = {
   SELL_BACK_PROMOTION_FETCHING: 'SELL_BACK_PROMOTION_FETCHING',
   SELL_BACK_PROMOTION_SUCCESS: 'SELL_BACK_PROMOTION_SUCCESS',
   SELL_BACK_PROMOTION_FAILURE: 'SELL_BACK_PROMOTION_FAILURE',
-  SELL_BACK_PROMOTION_RESET: 'SELL_BACK_PROMOTION_RESET',
 } as const;
 
 const ActionCreator = {
@@ -150,8 +149,6 @@ const ActionCreator = {
       failure: ActionType.SELL_BACK_PROMOTION_FAILURE,
       call: () => SellBackService.getSellBackPromotion(),
     }),
-
-  resetSellBackPromotion: () => ({ type: ActionType.SELL_BACK_PROMOTION_RESET }),
 };
 
 function Reducer(state: SellBackState = initialState, action: AppAction): SellBackState {
@@ -166,8 +163,6 @@ function Reducer(state: SellBackState = initialState, action: AppAction): SellBa
       const error = action.error;
       return { ...state, isFetching: false, promotion: undefined, error };
     }
-    case ActionType.SELL_BACK_PROMOTION_RESET:
-      return { ...initialState };
     default:
       return state;
   }

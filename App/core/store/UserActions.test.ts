@@ -7,7 +7,7 @@ import { GlobalAppEmitter, GlobalAppEvent } from './GlobalAppEmitter';
 import { PendingActionQueue } from './PendingActionQueue';
 import { UserActions } from './UserActions';
 
-const { login, appleLogin, signUp, logout, setPassword, emailExists, resetPassword } =
+const { login, appleLogin, signUp, logout, setPassword, emailExists, linkEmail, resetPassword } =
   UserActions.ActionCreator;
 
 const profileLoadStep = jest.fn();
@@ -144,6 +144,7 @@ test("a new password's token is used and saved", async () => {
   const requests = fakeServer({
     'POST sg/profile/setpassword': { Resource: 'new' },
     'POST sg/profile/emailexists': { Status: 'Ok' },
+    'POST sg/profile/linkemail': {},
   });
   const store = createTestStore();
   await store.dispatch(setPassword('secret', 'better'));
@@ -151,8 +152,9 @@ test("a new password's token is used and saved", async () => {
 
   const answer = await store.dispatch(emailExists('ann@corvane.example'));
   expect(answer.Status).toBe('Ok');
+  await store.dispatch(linkEmail('ann@corvane.example'));
   expect(requests[0].body).toEqual({ Password: 'better', OldPassword: 'secret' });
-  expect(requests[1].headers.Authorization).toBe('Bearer new');
+  expect(requests[2].headers.Authorization).toBe('Bearer new');
   expect(store.getState().user).toMatchObject({ isSettingPassword: false, data: answer });
 });
 
@@ -170,13 +172,10 @@ test('a sign-out leaves nothing of the user on the device', async () => {
   await DeviceStore.saveSellToUs({ ProductId: 1, Condition: 'Mint', isSelected: true });
   await DeviceStore.setLoginMethod('email');
   ApiClient.setAPIToken({ token: 'T' });
-  const persistor = { purge: jest.fn() };
   const store = createTestStore();
 
-  await store.dispatch(logout(persistor));
+  await store.dispatch(logout());
 
-  expect(persistor.purge).toHaveBeenCalled();
-  expect(store.getTypes()).toEqual(['LOGOUT', 'CLEAN_CARTS_DATA', 'SELL_BACK_PROMOTION_RESET']);
   expect(await DeviceStore.loadUser()).toBeNull();
   expect(await DeviceStore.loadCart()).toBeNull();
   expect(await DeviceStore.getTimestamp(DeviceStoreKey.SellToUsProductData)).toBeNull();

@@ -45,8 +45,6 @@ function reduceRequest(state: UserState, { type, error }: AppAction): UserState 
 function Reducer(state: UserState = initialState, action: AppAction): UserState {
   const data = action.data as UserState['data'];
   switch (action.type) {
-    case ActionType.LOGOUT:
-      return { ...state, isFetching: false };
     case ActionType.LOGGINGIN:
     case ActionType.SIGNNINGUP:
       return { ...state, isFetching: true, error: undefined };

@@ -146,6 +146,4 @@ test('a restored list has no marks of requests that died with the app', () => {
     isFetching: false,
     ongoingItems: [],
   });
-  store.dispatch({ type: PersistAction.PURGE });
-  expect(store.getState().wishlist.data).toBeUndefined();
 });

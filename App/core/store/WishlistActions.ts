@@ -1,6 +1,5 @@
 import { AnalyticsManager } from '../analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../analytics/analyticsEvents';
-import { isAbandoned } from '../api/Session';
 import { WishlistService } from '../api/WishlistService';
 import { getEntries } from '../common/getEntries';
 import { isSameId } from '../common/isSameId';
@@ -225,10 +224,6 @@ function restoreState(stored?: Partial<WishlistState>): WishlistState {
 function Reducer(state: WishlistState = initialState, action: AppAction): WishlistState {
   const productId = action.itemId as Identifier;
   const error = action.error;
-  if (state === initialState && isAbandoned(error)) {
-    // The sign-out has purged the list: any change would put a record on the device again.
-    return state;
-  }
   switch (action.type) {
     case ActionType.LOADING_WISHLIST:
       return { ...state, isFetching: true };
@@ -255,8 +250,6 @@ function Reducer(state: WishlistState = initialState, action: AppAction): Wishli
       return finishChange(state, productId, error);
     case PersistAction.RESTORE:
       return restoreState((action.data as { wishlist?: WishlistState } | undefined)?.wishlist);
-    case PersistAction.PURGE:
-      return initialState;
     default:
       return state;
   }

@@ -20,7 +20,7 @@ import { WishlistActions } from './WishlistActions';
 
 const { loadProfile, loadProfileNotificationsUnread } = ProfileActions.ActionCreator;
 const { login, logout, setPassword, setPasswordForMobile } = UserActions.ActionCreator;
-const { addToWishList, loadWishList } = WishlistActions.ActionCreator;
+const { addToWishList, loadWishList, removeFromWishList } = WishlistActions.ActionCreator;
 const { addCart, loadCart } = CartActions.ActionCreator;
 
 const guest = { Locale: 'sg', ApiToken: 'G', AuthenticationStatus: 'Anonymous' };
@@ -68,7 +68,7 @@ async function startAs(user: Profile, ownAnswers: Record<string, unknown> = {}) 
 
 describe('over a sign-out', () => {
   test.each<[string, AppThunk<Promise<unknown>>, unknown]>([
-    ['GET sg/profile', loadProfileNotificationsUnread(), member],
+    ['GET sg/profile', loadProfileNotificationsUnread(step), member],
     ['GET sg/wishlist/items', loadWishList(), [{ Id: 7 }]],
     ['PUT sg/wishlist/item', addToWishList('7'), refused],
     ['GET sg/basket', loadCart(), { ItemCount: 2 }],
@@ -80,12 +80,12 @@ describe('over a sign-out', () => {
     const late = hold(key);
     const outcome = dispatch(action).catch(isAbandoned);
 
-    await dispatch(logout(persistor));
+    await dispatch(logout());
     expect(await outcome).toBe(true);
     await dispatch(loadProfile(step));
     const state = getState();
     expect(JSON.stringify({ ...state, label: null })).not.toMatch(/"is\w+ing\w*":true/);
-    expect(state.cart.data).toEqual([]);
+    expect(state.cart.data).toBeUndefined();
     expect(state.wishlist).toBe(WishlistActions.Reducer(undefined, { type: '' }));
 
     late.resolve(answer);
@@ -93,7 +93,7 @@ describe('over a sign-out', () => {
     expect(getState()).toBe(state);
     expect(await DeviceStore.loadUser()).toMatchObject(guest);
     expect(await DeviceStore.loadCart()).toBeNull();
-    expect([...events, ...PendingActionQueue.get()]).toEqual([]);
+    expect([...events, ...PendingActionQueue.get()]).toEqual(['MEMBER_LEFT']);
     await dispatch(loadProfile(step));
     expect(requests.slice(1).some(isMember)).toBe(false);
   });
@@ -112,7 +112,7 @@ describe('over a sign-out', () => {
     expect(await loading).toMatchObject(guest);
     expect(getState().profile).toMatchObject({ isFetching: false, data: guest });
     expect(await DeviceStore.loadUser()).toMatchObject(guest);
-    expect(events).toEqual([]);
+    expect(events).toEqual(['MEMBER_LEFT']);
   });
 
   test('a product, which anybody may see, still comes', async () => {
@@ -212,6 +212,99 @@ describe('over a sign-in', () => {
     await dispatch(setPasswordForMobile('better', '65', '81234567', '1234'));
     expect(await DeviceStore.loadUser()).toEqual(guest);
   });
+});
+
+describe('a member whose token has expired', () => {
+  const ann = { ...member, ApiToken: 'A2', ExternalId: '1', FirstName: 'Ann' };
+  const bob = { ...member, ApiToken: 'B', ExternalId: '2', FirstName: 'Bob' };
+
+  /** The server knows Ann's old token no longer; her password brings her a new one. */
+  async function expire(next: typeof ann) {
+    let isExpired = false;
+    const app = await startAs(ann, {
+      'POST sg/token': ({ headers }: SentRequest) =>
+        headers.Authorization ? refused : { access_token: next.ApiToken },
+      'GET sg/profile': ({ headers: { Authorization } }: SentRequest) =>
+        Authorization === 'Bearer ' + next.ApiToken && isExpired
+          ? next
+          : isExpired
+            ? refused
+            : { ...ann, ApiToken: 'A1' },
+      'DELETE sg/wishlist/item/7': ({ headers: { Authorization } }: SentRequest) =>
+        Authorization === 'Bearer A1' ? refused : {},
+    });
+    await app.dispatch(loadProfile(step));
+    isExpired = true;
+    app.dispatch({ type: WishlistActions.ActionType.LOAD_WISHLIST_DONE, data: [{ Id: 7 }] });
+    await DeviceStore.saveSellToUs({ ProductId: 1, Condition: 'Mint', isSelected: true });
+    await app.dispatch(removeFromWishList('7')).catch(() => undefined);
+    expect(events).toEqual(['NEEDLOGIN']);
+    events = [];
+    return app;
+  }
+  const getRemovals = (requests: SentRequest[]) =>
+    requests.filter(({ method }) => method === 'DELETE').map((sent) => sent.headers.Authorization);
+
+  test('who signs in again goes on where they were', async () => {
+    const { dispatch, getState, requests } = await expire(ann);
+    await dispatch(signIn());
+    await settle();
+    expect(getRemovals(requests)).toEqual(['Bearer A1', 'Bearer A2']);
+    expect(getState().wishlist.data).toEqual([]);
+    expect(await DeviceStore.getSellToUs()).toContain('Mint');
+    expect(events).toEqual(['WISHLISTCHANGE']);
+  });
+
+  test('leaves nothing to another one who signs in', async () => {
+    const { dispatch, getState, requests } = await expire(bob);
+    await dispatch(signIn());
+    await settle();
+    expect(getRemovals(requests)).toEqual(['Bearer A1']);
+    expect(events).toEqual(['MEMBER_LEFT']);
+    expect(getState().wishlist.viewData.ids).toEqual([]);
+    expect(getState().profile).toMatchObject({ isFetching: false, data: bob });
+    expect(await DeviceStore.getSellToUs()).toBeNull();
+    expect(await DeviceStore.getLoginLoginMethod()).toBe('email');
+  });
+
+  test.each([
+    [ann, ['Bearer A1', 'Bearer A1', 'Bearer A2']],
+    [bob, ['Bearer A1', 'Bearer A1']],
+  ])('whose change is refused late has it made for no one else: %j', async (next, removals) => {
+    const { dispatch, hold, requests } = await expire(next);
+    PendingActionQueue.clean();
+    const lateRefusal = hold('DELETE sg/wishlist/item/7');
+    const lateProfile = hold('GET sg/profile');
+    const removing = dispatch(removeFromWishList('7')).catch(isAbandoned);
+    const signingIn = dispatch(signIn());
+    await settle();
+    lateRefusal.resolve(refused);
+    await settle();
+    expect(getRemovals(requests)).toHaveLength(2);
+    lateProfile.resolve(next);
+    await signingIn;
+    expect((await removing) === true).toBe(next === bob);
+    expect(getRemovals(requests)).toEqual(removals);
+  });
+
+  test.each([{ AuthenticationStatus: 'Anonymous' }, bob])(
+    'is gone as soon as any profile is %j',
+    async (user) => {
+      const { dispatch, getState } = await startAs(ann, { 'GET sg/profile': ann });
+      await dispatch(loadProfile(step));
+      dispatch({ type: WishlistActions.ActionType.LOAD_WISHLIST_DONE, data: [{ Id: 7 }] });
+      fakeServer({
+        'GET sg/profile': { Locale: 'sg', ...user },
+        'GET sg/configuration?platform=MBL&locale=sg': { Countries: [{ Id: 1 }] },
+      });
+      await dispatch(loadProfileNotificationsUnread(step));
+      expect(events).toEqual(['MEMBER_LEFT']);
+      expect(getState().wishlist.viewData.ids).toEqual([]);
+      expect(JSON.stringify([getState().profile, await DeviceStore.loadUser()])).not.toContain(
+        'Ann',
+      );
+    },
+  );
 });
 
 describe('at the start', () => {

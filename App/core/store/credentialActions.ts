@@ -1,3 +1,4 @@
+import { ApiClient } from '../api/ApiClient';
 import { Session } from '../api/Session';
 import {
   UserService,
@@ -5,23 +6,34 @@ import {
   type SetPasswordInput,
   type Typed,
 } from '../api/UserService';
+import type { Profile } from '../common/types/Profile';
 import { DeviceStore } from '../platform/DeviceStore';
 import { AuthStatus } from './AuthStatus';
 import { requestAction } from './requestAction';
 import type { AppThunk } from './types';
 import { ActionType, REQUESTS } from './userActionTypes';
 
+/** A forgotten password may be that of any account whose mobile number was proved. */
+function isOwnPassword(user: Profile, input: SetPasswordInput): boolean {
+  const { Number, CountryCode } = user.PhoneNumber ?? {};
+  return (
+    input.oldPassword != null ||
+    (Number === input.phoneNumber && CountryCode === input.phoneCountryCode)
+  );
+}
+
 /**
- * The server withdraws the old token with the old password. Without the new one in the saved user,
- * the next start would find the member signed out. A guest who resets a forgotten password has
- * yet to sign in, and must not find that done at the next start.
+ * The server withdraws the old token with the old password. Without the new one a member would be
+ * signed out, now and at the next start. Anybody else has yet to sign in, with the new password.
  */
 async function changePassword(input: SetPasswordInput): Promise<void> {
   const askedIn = Session.getCount();
   const { Resource: ApiToken } = await UserService.setPassword(input);
-  const savedUser = await DeviceStore.loadUser();
-  if (AuthStatus.isAuthenticated(savedUser) && askedIn === Session.getCount()) {
-    await DeviceStore.saveUser({ ...savedUser, ApiToken });
+  const user = await DeviceStore.loadUser();
+  const isSameUser = askedIn === Session.getCount();
+  if (user && AuthStatus.isAuthenticated(user) && isSameUser && isOwnPassword(user, input)) {
+    ApiClient.setAPIToken({ token: ApiToken });
+    await DeviceStore.saveUser({ ...user, ApiToken });
   }
 }
 

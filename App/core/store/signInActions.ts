@@ -1,19 +1,17 @@
 import { AnalyticsManager } from '../analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../analytics/analyticsEvents';
 import { ApiClient } from '../api/ApiClient';
-import { Session } from '../api/Session';
 import { UserService, type LoginInput, type Typed } from '../api/UserService';
 import { inBackground } from '../common/inBackground';
 import { readError } from '../common/readError';
 import type { ApiError } from '../common/types/ApiError';
 import type { Profile } from '../common/types/Profile';
-import { DeviceStore, DeviceStoreKey, type LoginMethod } from '../platform/DeviceStore';
+import { DeviceStore, type LoginMethod } from '../platform/DeviceStore';
 import { logOut as logOutOfFacebook } from '../platform/facebookLogin';
 import { AuthStatus } from './AuthStatus';
-import { CartActions } from './CartActions';
+import { forgetMember } from './forgetMember';
 import { PendingActionQueue } from './PendingActionQueue';
 import type { AfterLoginStep, ProfileLoadStep } from './profileSteps';
-import { SellBackActions } from './SellBackActions';
 import type { AppDispatch, AppThunk } from './types';
 import { ActionType } from './userActionTypes';
 
@@ -46,7 +44,6 @@ function signIn(
       profile = await afterLogin(dispatch, profileLoadStep);
       if (!AuthStatus.isAuthenticated(profile)) {
         // The server granted a token and then didn't know it.
-        void DeviceStore.setLoginMethod('');
         throw { status: 401 } satisfies ApiError;
       }
     } catch (error) {
@@ -81,16 +78,6 @@ function mobileNumberLogin(
 ): AppThunk<Promise<void>> {
   const credentials: LoginInput = { grant_type: 'mobile', username, password };
   return signIn('mobile', credentials, afterLogin, profileLoadStep);
-}
-
-/** Nothing of a member stays for the guest, or for whoever signs in next. */
-export function forgetMember(dispatch: AppDispatch, purgeWishlist: () => unknown): void {
-  void DeviceStore.setLoginMethod('');
-  void DeviceStore.removeItem(DeviceStoreKey.SellToUsProductData);
-  inBackground(purgeWishlist());
-  dispatch({ type: ActionType.LOGOUT });
-  dispatch(CartActions.ActionCreator.cleanCartsData());
-  dispatch(SellBackActions.ActionCreator.resetSellBackPromotion());
 }
 
 /** The user slice's actions that change who the user is. */
@@ -194,14 +181,12 @@ export const signInActions = {
     },
 
   /** Completes when the saved user is gone. The quick sign-in and its credentials stay. */
-  logout:
-    (persistor?: { purge: () => unknown } | null): AppThunk<Promise<void>> =>
-    async (dispatch) => {
-      logOutOfFacebook();
-      AnalyticsManager.send(ANALYTICS_EVENTS.SIGN_OUT);
-      ApiClient.clearAPIToken();
-      Session.end();
-      forgetMember(dispatch, () => persistor?.purge());
-      await DeviceStore.saveUser(null);
-    },
+  logout: (): AppThunk<Promise<void>> => async (dispatch) => {
+    logOutOfFacebook();
+    void DeviceStore.setLoginMethod('');
+    AnalyticsManager.send(ANALYTICS_EVENTS.SIGN_OUT);
+    ApiClient.clearAPIToken();
+    dispatch(forgetMember());
+    await DeviceStore.saveUser(null);
+  },
 };

@@ -21,8 +21,8 @@ import { NavigationDelegate } from './NavigationDelegate';
 import { SceneHost } from './SceneHost';
 import { SceneStandIn } from './SceneStandIn';
 import {
-  buildGuestStack,
   buildResetStack,
+  buildStackForNextUser,
   chooseTransition,
   isPoppedBackTo,
   isReplacedBy,
@@ -71,9 +71,10 @@ const HIDING_FLOWS = GridLayout.isTablet
 
 /** The navigation of one tab: its stack, its rules, and what screens are told about it. */
 export class TabRouting extends Component<TabRoutingProps> {
+  private root = this.props.initialRoute;
   private mountedScreenStack: MountedScreen[] = [];
   private deepLinkScreenProps: RouteProps | null = null;
-  private stack = new TabStack(this.props.initialRoute, {
+  private stack = new TabStack(this.root, {
     chooseTransition,
     onWillFocus: (route) => this._onWillFocus(route),
     onDidFocus: (route) => this._onDidFocus(route),
@@ -98,13 +99,15 @@ export class TabRouting extends Component<TabRoutingProps> {
 
   _onTabSelected = () => this.stack.focusTop();
 
-  /** Whoever has the device next must not find the member's pages in a tab, nor by going back. */
-  closeMemberPages = () => {
+  /** The member has left: whoever has the device next finds the tab as if it were just opened. */
+  startOver = () => {
+    const { initialRoute, isSelected } = this.props;
+    this.deepLinkScreenProps = null;
+    this.stack.completeMove();
     const routes = this.stack.getCurrentRoutes();
-    const kept = buildGuestStack(routes, this.props.isSelected());
-    if (kept.length < routes.length) {
-      this.stack.resetTo(kept);
-    }
+    const newRoutes = buildStackForNextUser(initialRoute, routes, isSelected());
+    this.root = newRoutes[0];
+    this.stack.resetTo(newRoutes);
   };
 
   private _onWillFocus(route: RouteProps) {
@@ -183,12 +186,11 @@ export class TabRouting extends Component<TabRoutingProps> {
   }
 
   private createDelegate() {
-    const { initialRoute } = this.props;
     return new NavigationDelegate(this.stack)
       .setOnSceneWillChangeListener(() => this._onScreenLeave())
       .overrideRouteStackOn((from, to) =>
         buildResetStack(from, to, {
-          initialRoute,
+          initialRoute: this.root,
           routes: this.stack.getCurrentRoutes(),
           isSellCatalogShown: FeatureFlags.isShowSellCatalog(getCountry()),
         }),

@@ -52,24 +52,40 @@ export function buildResetStack(
   return null;
 }
 
-/** Pages that show or hold what is a member's, and from which all other such pages are opened. */
-// prettier-ignore
-const MEMBER_PAGES: RouteName[] = [
-  'login', 'profileDetail', 'changePassword', 'qrCode', 'credit', 'notificationList',
-  'wishProductListing', 'addressBook', 'checkout', 'paymentResult', 'order', 'orderListing',
-  'orderDetail', 'sellBack', 'sellBackRequest', 'sellBackDetail', 'whiteGloveForm', 'salesList',
-  'salesDetail', 'loyalty', 'referralScreen', 'gameHome', 'game',
-];
+/** Pages on which somebody may just be signing in. */
+const SIGN_IN_PAGES: RouteName[] = ['login', 'linkAccount', 'mobileRegCompletion'];
 
-/** What a sign-out leaves of a stack: all below the member's first page, and the page in front. */
-export function buildGuestStack(routes: RouteProps[], isInFront: boolean): RouteProps[] {
-  const first = routes.findIndex(({ name }, index) => index > 0 && MEMBER_PAGES.includes(name));
-  if (first < 0) {
-    return routes;
+/** The same page as anybody would open it, or nothing where it may hold what is a member's. */
+function buildPublicPage(route: RouteProps): RouteProps[] {
+  switch (route.name) {
+    case 'productListing':
+    case 'searchResult':
+    case 'boutiqueListing':
+    case 'boutiqueDetail':
+    case 'eventListing':
+    case 'eventDetail':
+    case 'designer':
+      return [{ ...route }];
+    case 'productDetail': {
+      // Without the line of the bag that it may be changing.
+      const { name, productId, isVoucher, isSellBackCatalog } = route;
+      return [{ name, productId, isVoucher, isSellBackCatalog }];
+    }
+    default:
+      return [];
   }
-  // A saved profile leads to a second me page, for which the tab's own can stand in.
-  const front = routes.slice(-1).filter(({ name }) => isInFront && name !== routes[first - 1].name);
-  return [...routes.slice(0, first), ...front];
+}
+
+/**
+ * What a tab shows when a member has left: its root, and of the other pages those known to be
+ * public. All are new records, so that no screen keeps what was typed or opened. The page on which
+ * the next member is signing in stays in front until it closes itself.
+ */
+export function buildStackForNextUser(root: RouteProps, routes: RouteProps[], isInFront: boolean) {
+  const top = routes[routes.length - 1];
+  const isSigningIn = isInFront && SIGN_IN_PAGES.includes(top.name);
+  const [bottom = { ...root }] = buildPublicPage(routes[0]);
+  return [bottom, ...routes.slice(1).flatMap(buildPublicPage), ...(isSigningIn ? [top] : [])];
 }
 
 const REPLACED_BY: Partial<Record<RouteName, RouteName>> = {

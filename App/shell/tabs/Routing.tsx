@@ -105,6 +105,7 @@ export class Routing extends Component<RoutingProps, RoutingState> {
       AppState.addEventListener('change', this.onAppStateChange),
       addBackListener(this._shouldNotExitApp),
       GlobalAppEmitter.addListener(GlobalAppEvent.NEEDLOGIN, this.openSignIn),
+      GlobalAppEmitter.addListener(GlobalAppEvent.MEMBER_LEFT, this.startOver),
     ];
     this._downloadCodepushUpdate();
   }
@@ -112,9 +113,6 @@ export class Routing extends Component<RoutingProps, RoutingState> {
   override componentDidUpdate(prevProps: RoutingProps) {
     if (prevProps.currentCountry !== this.props.currentCountry) {
       this.keepFourthTab();
-    }
-    if (prevProps.isLoggedIn && !this.props.isLoggedIn) {
-      Object.values(this.navigators).forEach(({ current }) => current?.closeMemberPages());
     }
   }
 
@@ -208,6 +206,13 @@ export class Routing extends Component<RoutingProps, RoutingState> {
     this.appState = appState;
     if (appState === AppStateType.active) {
       this._downloadCodepushUpdate();
+    }
+  };
+
+  private startOver = () => {
+    // Before the first profile there is only the first page, which is waiting for it.
+    if (this.props.currentCountry) {
+      Object.values(this.navigators).forEach(({ current }) => current?.startOver());
     }
   };
 
