@@ -1,9 +1,12 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import type { Page } from 'playwright-core';
+import { describe, test } from 'node:test';
+import type { Page, Route } from 'playwright-core';
 import { fillSignIn } from './accountSteps';
-import { answerWith, callApi, createMember, openApp } from './openApp';
-import { buildSteps } from './steps';
+import { fillBag } from './bagSteps';
+import { MEMBER_PAGES } from './memberPages';
+import { answerWith, callApi, createMember, type Member, openApp } from './openApp';
+import { openRoute } from './openRoute';
+import { buildSteps, press, see } from './steps';
 
 const LOAFERS = '/sg/loafers-1200196';
 
@@ -49,24 +52,98 @@ test("a guest's bag waits for the sign-in, and goes on to the checkout", async (
   await close();
 });
 
-test("a sign-out closes the member's pages in every tab", async () => {
-  const member = await createMember();
-  const { page, openTab, errors, close } = await openApp({ member });
-  const { press, see } = buildSteps(page);
-  await press(/^Notifications/);
-  await press('VIEW ALL');
-  await see('NOTIFICATIONS');
-  await openTab('Me');
-  await press('Hi, Clara Whitmore');
-  await press('SAVE PROFILE');
-  await see('ACCOUNT');
-  await press('Sign Out');
-  await see("Don't miss out!");
-  // Covered pages count too.
-  const everything = (await page.locator('#root').textContent()) ?? '';
-  assert.equal(/.{0,40}(Clara|EDIT PROFILE|shipped today).{0,40}/.exec(everything)?.[0], undefined);
-  await openTab('Home');
-  await see('SHOP NOW');
-  assert.deepEqual(errors, []);
-  await close();
+/** Of the member who leaves: names and addresses, typed texts, the card and the gift card's code. */
+const TRACES =
+  /.{0,30}(Clara|Whitmore|Nassim|Battery Walk|4111 1111|ABCDE-?FGHIJ|shipped today).{0,30}/;
+
+const NEWCOMER = {
+  firstName: 'Bruno',
+  lastName: 'Keller',
+  ...{ addresses: [], cards: [], creditMoves: [], notifications: [], orders: [], returns: [] },
+  sales: [],
+};
+
+/** Everything that the app holds on the page, covered or not. */
+const readPages = (page: Page) =>
+  page.evaluate(() =>
+    [
+      document.getElementById('root')!.textContent,
+      ...[...document.querySelectorAll('input, textarea')].map((field) =>
+        field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement
+          ? field.value
+          : '',
+      ),
+    ].join('\n'),
+  );
+
+interface Leaving {
+  page: Page;
+  member: Member;
+  openTab: (name: string) => Promise<void>;
+}
+
+/** The ways in which a member leaves. Each ends where the next one can sign in. */
+const LEAVINGS: Record<string, (app: Leaving) => Promise<unknown>> = {
+  'who has signed out': async ({ page }) => {
+    await openRoute(page, { name: 'profile' });
+    await press(page, 'Sign Out');
+    await press(page, 'SIGN IN');
+  },
+  'whom the server takes for a guest': async ({ page, openTab }) => {
+    const askAsGuest = (route: Route) => {
+      const { authorization: _, ...headers } = route.request().headers();
+      return route.continue({ headers });
+    };
+    await page.route(/\/profile$/, askAsGuest, { times: 2 });
+    await openTab('Home');
+    await openTab('Me');
+    await press(page, 'SIGN IN');
+  },
+  'whose password was changed elsewhere': async ({ member, openTab }) => {
+    const change = { OldPassword: member.password, Password: 'changed elsewhere' };
+    await callApi(member, 'POST', 'profile/setpassword', change);
+    await openTab('Home');
+  },
+};
+
+describe('nothing is left to the next member of one', { concurrency: 3 }, () => {
+  for (const [name, leave] of Object.entries(LEAVINGS)) {
+    test(name, async () => {
+      const [member, next] = await Promise.all([createMember(), createMember(NEWCOMER)]);
+      await fillBag(member);
+      const app = await openApp({ member });
+      const { page, openTab, errors, close } = app;
+      for (const [tab, pages] of Object.entries(MEMBER_PAGES)) {
+        await openTab(tab);
+        for (const open of Object.values(pages)) {
+          await open(page);
+        }
+        // Most of these pages hide the tab bar.
+        await openRoute(page, { name: 'profile' });
+      }
+      assert.match(await readPages(page), TRACES);
+
+      await leave({ page, member, openTab });
+      const signIn = await fillSignIn(page, next);
+      const sent: string[] = [];
+      page.on('request', (request) => sent.push(request.url() + (request.postData() ?? '')));
+      await signIn.click();
+      await signIn.waitFor({ state: 'detached' });
+      for (const [tab, shown] of [
+        ['Home', 'The New Season'],
+        ['Bag', 'SHOPPING BAG'],
+        ['Sell', 'SELL SERVICE'],
+        ['Me', 'Bruno Keller'],
+        // Anybody may see the product, but not what was being written about it.
+        ['Shop', 'MAKE OFFER'],
+      ]) {
+        await openTab(tab);
+        await see(page, shown);
+        assert.equal(TRACES.exec(await readPages(page))?.[0], undefined, tab);
+      }
+      assert.equal(TRACES.exec(sent.join('\n'))?.[0], undefined);
+      assert.deepEqual(errors, []);
+      await close();
+    });
+  }
 });

@@ -43,7 +43,7 @@ interface OrderDetailState {
 class OrderDetail extends Screen<OrderDetailProps, OrderDetailState>('orderDetail') {
   override state: OrderDetailState = { focused: false };
 
-  /** In which the order was asked for: after a sign-in or a sign-out it is asked for again. */
+  /** In which the order was asked for: after a sign-in it is asked for again. */
   private session = Session.getCount();
   private actions = createRef<OrderDetailActions>();
   private handlers = createOrderHandlers(this.props.navigator, () => this.actions.current);

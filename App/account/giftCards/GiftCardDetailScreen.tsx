@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import { Image } from 'react-native';
 import { connect } from 'react-redux';
+import { Session } from '../../core/api/Session';
 import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
 import { inBackground } from '../../core/common/inBackground';
@@ -17,7 +18,6 @@ import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { FormScreen, type FormState } from '../components/FormScreen';
-import { countCompletedSignIns } from '../requests/dispatchLoggedInAction';
 import { GiftCardHeader } from './components/GiftCardHeader';
 import { GiftCardHelpModal } from './components/GiftCardHelpModal';
 import type { GiftCardModalHandle } from './components/GiftCardModal';
@@ -59,21 +59,18 @@ class GiftCardDetail extends FormScreen<GiftCardDetailProps, GiftCardDetailState
   };
 
   /** Cards that were refused to an expired session are asked for again after the sign-in. */
-  private signInsAtLoad = 0;
+  private session = Session.getCount();
   private helpModal = createRef<GiftCardModalHandle>();
 
   componentDidFocus() {
-    if (
-      !this.state.focused ||
-      (this.props.hasFailed && countCompletedSignIns() > this.signInsAtLoad)
-    ) {
+    if (!this.state.focused || (this.props.hasFailed && this.session !== Session.getCount())) {
       this.load();
     }
   }
 
   private load = () => {
     const { dispatch, orderId, item } = this.props;
-    this.signInsAtLoad = countCompletedSignIns();
+    this.session = Session.getCount();
     inBackground(
       dispatch(OrderActions.ActionCreator.fetchGiftVouchers({ orderId, itemId: item.Id ?? '' })),
     );

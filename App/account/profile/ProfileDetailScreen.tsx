@@ -5,7 +5,6 @@ import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
 import { keepDigits } from '../../core/common/keepDigits';
 import type { ApiErrorEntry } from '../../core/common/types/ApiError';
-import { AuthStatus } from '../../core/store/AuthStatus';
 import { dispatchLoadProfileAction } from '../../core/store/dispatchLoadProfileAction';
 import { ProfileActions } from '../../core/store/ProfileActions';
 import type { RootState } from '../../core/store/types';
@@ -56,7 +55,6 @@ const EXCLAMATION = require('../../res/images/orange-exclamation.png');
 
 const select = (state: RootState) => ({
   profile: state.profile.data,
-  isSignedIn: AuthStatus.isAuthenticated(state.profile.data),
   viewData: state.profile.viewData,
   country: state.profile.currentCountry,
   countries: selectCountries(state),
@@ -92,19 +90,6 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
   private languagePicker = createRef<CvnPicker>();
   private messageModal = createRef<CtaModal>();
   private emailSentModal = createRef<AlertModal>();
-
-  /** A saved form stays under the me tab, where the back button finds it after a sign-out too. */
-  override componentDidChangeProps(prevProps: ProfileDetailProps) {
-    const { isSignedIn, profile, viewData, countries } = this.props;
-    if (isSignedIn !== prevProps.isSignedIn) {
-      this.emailEditable = !viewData.email;
-      this.linkedEmail = '';
-      this.setState({
-        form: buildProfileForm(profile, viewData, countries),
-        phoneProof: undefined,
-      });
-    }
-  }
 
   private change = (changes: Partial<ProfileForm>) =>
     this.setState(({ form }) => ({ form: { ...form, ...changes } }));

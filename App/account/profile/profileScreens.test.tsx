@@ -3,11 +3,10 @@ import { fetchBiometryType } from '../../core/platform/biometrics';
 import { DeviceStore } from '../../core/platform/DeviceStore';
 import { restartApp } from '../../core/platform/overTheAir';
 import { showAlert } from '../../core/platform/systemAlert';
-import { ProfileActions } from '../../core/store/ProfileActions';
 import { reply } from '../../core/testing/fakeServer';
 import type { RouteProps } from '../../shell/routes/RouteProps';
 import { renderScreen } from '../../shell/screen/renderScreen.testing';
-import { ANN, GUEST, pause, press, refuse, startAs, type } from '../account.testing';
+import { ANN, pause, press, refuse, startAs, type } from '../account.testing';
 import { askForRestart } from '../logic/askForRestart';
 import { ChangePasswordScreen } from './ChangePasswordScreen';
 import { buildShortcutRows } from './logic/buildShortcutRows';
@@ -182,14 +181,6 @@ describe("the profile's form", () => {
     expect(first).not.toHaveProperty('Challenge');
     expect(second).toMatchObject({ Challenge: '123456', PhoneNumber: { Number: '9111' } });
     expect(third).not.toHaveProperty('Challenge');
-  });
-
-  test('forgets the member who signs out', async () => {
-    const { testStore } = await open(ANN, {});
-    await act(async () =>
-      testStore.dispatch({ type: ProfileActions.ActionType.FETCH_PROFILE_SUCCESS, data: GUEST }),
-    );
-    expect(screen.getByLabelText('First Name').props.value).toBe('');
   });
 });
 

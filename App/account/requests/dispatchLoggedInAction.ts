@@ -7,14 +7,6 @@ import type { AfterLoginStep } from '../../core/store/profileSteps';
 import { SellBackActions } from '../../core/store/SellBackActions';
 import { WishlistActions } from '../../core/store/WishlistActions';
 
-let completedSignIns = 0;
-
-/**
- * Grows with every sign-in, on whichever screen. The profile can't tell that there was one: it
- * still says "Authenticated" when its token has expired.
- */
-export const countCompletedSignIns = () => completedSignIns;
-
 /** How every sign-in ends: the member's profile first, then what hangs on it. */
 export const dispatchLoggedInAction: AfterLoginStep = async (dispatch, profileLoadStep) => {
   const profile = await dispatch(ProfileActions.ActionCreator.loadProfile(profileLoadStep));
@@ -23,7 +15,6 @@ export const dispatchLoggedInAction: AfterLoginStep = async (dispatch, profileLo
     inBackground(dispatch(WishlistActions.ActionCreator.loadWishList()));
     inBackground(dispatch(SellBackActions.ActionCreator.getSellBackPromotion()));
     await dispatch(CartActions.ActionCreator.listCheckoutItems());
-    completedSignIns += 1;
   }
   return profile;
 };

@@ -110,10 +110,7 @@ class Cart extends Screen<CartProps, CartState>('cart') {
     this.setState({ unveriviedEmailError: '' });
   }
 
-  override componentDidChangeProps({ cart, isSignedIn }: CartProps) {
-    if (isSignedIn !== this.props.isSignedIn && !this._isOnTop()) {
-      this.setState({ hasLoadEnded: false });
-    }
+  override componentDidChangeProps({ cart }: CartProps) {
     const basket = this.props.cart.data;
     if (basket !== cart.data && (!isFilled(basket) || basket.VoucherOnlyBasket)) {
       this.redeemFlow.clearCode();

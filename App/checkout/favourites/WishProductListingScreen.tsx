@@ -1,7 +1,6 @@
 import { connect } from 'react-redux';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
-import { isAbandoned } from '../../core/api/Session';
 import { SignInRefusal } from '../../core/api/SignInRefusal';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import { AuthStatus } from '../../core/store/AuthStatus';
@@ -60,23 +59,13 @@ class Favourites extends Screen<FavouritesProps, FavouritesState>('wishProductLi
     }
   }
 
-  override componentDidChangeProps({ isSignedIn: wasSignedIn }: FavouritesProps) {
-    const { isSignedIn } = this.props;
-    if (isSignedIn !== wasSignedIn) {
-      this.setState({ outcome: undefined });
-      if (isSignedIn && this.state.focused && this._isOnTop()) {
-        void this.load();
-      }
-    }
-  }
-
   private load = oneAtATime(async () => {
     try {
       await this.props.dispatch(WishlistActions.ActionCreator.loadWishList());
       this.setState({ outcome: 'loaded' });
     } catch (error) {
       this.refusal.note(error);
-      this.setState({ outcome: isAbandoned(error) ? undefined : 'failed' });
+      this.setState({ outcome: 'failed' });
     }
   });
 

@@ -139,7 +139,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
 
   private load = () => inBackground(this.props.dispatch(fetchCheckout()));
 
-  /** Whoever has signed in over this page may have another bag than the one that it shows. */
+  /** A checkout that was refused to an expired session is asked for again after the sign-in. */
   private followSignIn() {
     if (this.session !== Session.getCount()) {
       this.session = Session.getCount();

@@ -2,7 +2,6 @@ import { connect } from 'react-redux';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { CampaignService } from '../../core/api/CampaignService';
-import { isAbandoned } from '../../core/api/Session';
 import { getText } from '../../core/common/getText';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import { AuthStatus } from '../../core/store/AuthStatus';
@@ -91,10 +90,8 @@ class Referral extends Screen<ReferralProps, ReferralState>('referralScreen') {
       });
       AnalyticsManager.send(ANALYTICS_EVENTS.CAMPAIGN, { extraProps: info.id });
     } catch (error) {
-      if (!isAbandoned(error)) {
-        const [errorApi] = explainFailure(error);
-        this.setState({ isFetching: false, errorApi, message: undefined });
-      }
+      const [errorApi] = explainFailure(error);
+      this.setState({ isFetching: false, errorApi, message: undefined });
     }
   }
 
@@ -108,9 +105,7 @@ class Referral extends Screen<ReferralProps, ReferralState>('referralScreen') {
       const successTitle = getGiftingLabel('messageModalSuccessRedeemTitle');
       this.setState({ campaign: readCampaign(answer), message: { text, successTitle } });
     } catch (error) {
-      if (!isAbandoned(error)) {
-        this.setState({ message: { text: explainFailure(error)[0] } });
-      }
+      this.setState({ message: { text: explainFailure(error)[0] } });
     }
     this.setState({ isLoading: false, redeemStep: undefined });
   });

@@ -11,7 +11,7 @@ export interface OrdersOfYear {
   hasFailed?: boolean;
   /** For the message box: without it a failure would pass for a year without orders. */
   error?: ApiError;
-  /** Whose list, or refusal, it is. */
+  /** In which the list, or the refusal, came. */
   session: number;
 }
 
@@ -26,7 +26,7 @@ export async function loadOrders(dispatch: AppDispatch, year: number): Promise<O
   }
 }
 
-/** Somebody has signed in or out since the list was answered: it isn't theirs. */
+/** The member has signed in again since the list was answered: it may have been refused. */
 export function isLoadDue(list: OrdersOfYear | undefined): boolean {
   return list !== undefined && list.session !== Session.getCount();
 }

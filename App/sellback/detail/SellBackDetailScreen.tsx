@@ -15,14 +15,12 @@ import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { buildInfoButton } from '../components/buildInfoButton';
-import { hasSellerLeft, selectSeller } from '../logic/seller';
 import { SellBackAlertModals } from './components/SellBackAlertModals';
 import { SellBackDetail } from './components/SellBackDetail';
 import type { SaleDetail } from './logic/SaleDetail';
 import { fetchSale, type SaleDecision, sendDecision } from './requests/saleRequests';
 
 const select = (state: RootState) => ({
-  ...selectSeller(state),
   hasWishlist: Boolean(state.wishlist.data?.length),
 });
 
@@ -62,13 +60,6 @@ class SellBackDetailPage extends Screen<SellBackDetailScreenProps, SellBackDetai
     if (!this.focused) {
       this.focused = true;
       void this.load();
-    }
-  }
-
-  override componentDidChangeProps(prevProps: SellBackDetailScreenProps) {
-    if (hasSellerLeft(prevProps, this.props)) {
-      this.focused = false;
-      this.setState({ sellBackDetail: null, problem: '' });
     }
   }
 

@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { ScrollView } from 'react-native';
 import { connect } from 'react-redux';
-import { isAbandoned } from '../../core/api/Session';
+import { SignInRefusal } from '../../core/api/SignInRefusal';
 import { SellBackTabView } from '../../core/common/AppConstants';
 import { findNumber } from '../../core/common/getNumber';
 import { GridLayout } from '../../core/common/GridLayout';
@@ -9,6 +9,7 @@ import { oneAtATime } from '../../core/common/oneAtATime';
 import type { SellBackItem } from '../../core/common/types/SellBack';
 import { DeviceStore } from '../../core/platform/DeviceStore';
 import { SellBackActions } from '../../core/store/SellBackActions';
+import type { AppDispatch } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
@@ -28,8 +29,6 @@ import {
   type PricedPick,
 } from '../logic/CataloguePick';
 import { getRecords, readSellBackItem } from '../logic/readSellRecords';
-import { hasSellerLeft, selectSeller } from '../logic/seller';
-import { SignInRefusal } from '../../core/api/SignInRefusal';
 import { loadFreshPicks, readSelectedPicks, takeHubFlag } from '../logic/storedPicks';
 import { HubFooter } from './components/HubFooter';
 import { HubFrame } from './components/HubFrame';
@@ -42,7 +41,7 @@ import { getHubTabs, type HubTab } from './logic/hubTabs';
 
 const { MyItems, SellToCorvane } = SellBackTabView;
 
-type SellBackScreenProps = ScreenProps<'sellBack', typeof selectSeller>;
+type SellBackScreenProps = ScreenProps<'sellBack'> & { dispatch: AppDispatch };
 
 type BoughtItem = SellBackItem & { isSelected?: boolean };
 
@@ -61,15 +60,6 @@ interface SellBackScreenState {
   problem: string;
 }
 
-const NOTHING_LOADED = {
-  isFetching: true,
-  hasTabs: false,
-  myItems: null,
-  totalValue: undefined,
-  hasSales: false,
-  problem: '',
-};
-
 /** The hub of selling to the marketplace: bought items, catalogue picks, and what was submitted. */
 class SellBack extends Screen<SellBackScreenProps, SellBackScreenState>('sellBack') {
   private tabs = getHubTabs(this.props.isShowSellToCorvane);
@@ -77,7 +67,11 @@ class SellBack extends Screen<SellBackScreenProps, SellBackScreenState>('sellBac
   override state: SellBackScreenState = {
     selectedTab: this.tabs.find((tab) => tab === this.props.tabView) ?? MyItems,
     picks: this.props.isShowSellToCorvane ? null : [],
-    ...NOTHING_LOADED,
+    isFetching: true,
+    hasTabs: false,
+    myItems: null,
+    hasSales: false,
+    problem: '',
   };
 
   private refusal = new SignInRefusal();
@@ -95,19 +89,6 @@ class SellBack extends Screen<SellBackScreenProps, SellBackScreenState>('sellBac
     this.submittedTab.current?.retryIfFailed();
   }
 
-  override componentDidChangeProps(prevProps: SellBackScreenProps) {
-    if (hasSellerLeft(prevProps, this.props)) {
-      this.setState(
-        { ...NOTHING_LOADED, picks: this.props.isShowSellToCorvane ? null : [] },
-        () => {
-          if (this._isOnTop()) {
-            this.componentDidFocus();
-          }
-        },
-      );
-    }
-  }
-
   private loadMyItems = oneAtATime(async () => {
     this.setState({ isFetching: true });
     try {
@@ -123,7 +104,7 @@ class SellBack extends Screen<SellBackScreenProps, SellBackScreenState>('sellBac
       });
     } catch (error) {
       this.refusal.note(error);
-      this.setState({ isFetching: false, hasTabs: !this.refusal.holds() && !isAbandoned(error) });
+      this.setState({ isFetching: false, hasTabs: !this.refusal.holds() });
     }
   });
 
@@ -315,4 +296,4 @@ class SellBack extends Screen<SellBackScreenProps, SellBackScreenState>('sellBac
   }
 }
 
-export const SellBackScreen = connect(selectSeller)(SellBack);
+export const SellBackScreen = connect()(SellBack);

@@ -25,7 +25,6 @@ import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { buildInfoButton } from '../components/buildInfoButton';
 import { SellStyleFactory } from '../components/SellStyleFactory';
 import { getRecords, sumCredits } from '../logic/readSellRecords';
-import { hasSellerLeft, selectSeller } from '../logic/seller';
 import { buildCatalogueRoute } from '../logic/sellRoutes';
 import { SignInRefusal } from '../../core/api/SignInRefusal';
 import { removeSoldPicks } from '../logic/storedPicks';
@@ -42,7 +41,6 @@ import {
 import { fetchSellBackQuote, fetchSellToUsQuote } from './requests/fetchQuote';
 
 const select = (state: RootState) => ({
-  ...selectSeller(state),
   profile: state.profile,
   countries: state.configuration.viewData.countries,
 });
@@ -86,13 +84,6 @@ class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequest
   componentDidFocus() {
     if (!this.state.controller && !this.refusal.holds()) {
       void this.initialise();
-    }
-  }
-
-  override componentDidChangeProps(prevProps: SellBackRequestScreenProps) {
-    if (hasSellerLeft(prevProps, this.props)) {
-      this.confirmation = null;
-      this.setState({ controller: null });
     }
   }
 
