@@ -90,10 +90,8 @@ const LEAVINGS: Record<string, (app: Leaving) => Promise<unknown>> = {
     await press(page, 'SIGN IN');
   },
   'whom the server takes for a guest': async ({ page, openTab }) => {
-    const askAsGuest = (route: Route) => {
-      const { authorization: _, ...headers } = route.request().headers();
-      return route.continue({ headers });
-    };
+    const askAsGuest = (route: Route) =>
+      route.continue({ headers: { ...route.request().headers(), authorization: '' } });
     await page.route(/\/profile$/, askAsGuest, { times: 2 });
     await openTab('Home');
     await openTab('Me');

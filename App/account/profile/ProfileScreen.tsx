@@ -6,6 +6,7 @@ import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { ApiClient } from '../../core/api/ApiClient';
 import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';
+import { inBackground } from '../../core/common/inBackground';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import type { ApiErrorEntry } from '../../core/common/types/ApiError';
 import { fetchBiometryType } from '../../core/platform/biometrics';
@@ -70,7 +71,6 @@ const select = ({ user, profile, app }: RootState) => ({
 type ProfileProps = ScreenProps<'profile', typeof select>;
 
 interface ProfileState extends FormState {
-  isDoingLogout: boolean;
   isFetchingAffiliateContent: boolean;
   loginMethod: string;
   /** The quick sign-in isn't offered for a face. */
@@ -85,7 +85,6 @@ interface ProfileState extends FormState {
 class Profile extends FormScreen<ProfileProps, ProfileState>('profile') {
   override state: ProfileState = {
     isModalSpinnerVisible: false,
-    isDoingLogout: false,
     isFetchingAffiliateContent: false,
     loginMethod: '',
     hasFingerprintSensor: false,
@@ -165,14 +164,9 @@ class Profile extends FormScreen<ProfileProps, ProfileState>('profile') {
 
   private _doLogout = oneAtATime(async () => {
     const { dispatch } = this.props;
-    this.setState({ isDoingLogout: true, isFingerprintAuthenticated: false });
-    try {
-      await dispatch(UserActions.ActionCreator.logout());
-      await dispatch(ProfileActions.ActionCreator.loadProfile(dispatchLoadProfileAction));
-      this.setState({ isDoingLogout: false });
-    } catch {
-      // The shell offers a restart; until then the member's page stays covered.
-    }
+    await dispatch(UserActions.ActionCreator.logout());
+    // Should it fail, the shell offers a restart.
+    inBackground(dispatch(ProfileActions.ActionCreator.loadProfile(dispatchLoadProfileAction)));
   });
 
   private _getAffilateProgramContent = oneAtATime(async () => {
@@ -209,7 +203,7 @@ class Profile extends FormScreen<ProfileProps, ProfileState>('profile') {
 
   override render() {
     const { navigator, isLoading } = this.props;
-    const { isModalSpinnerVisible, isDoingLogout, isFetchingAffiliateContent } = this.state;
+    const { isModalSpinnerVisible, isFetchingAffiliateContent } = this.state;
     const isPageShown = !isLoading || isModalSpinnerVisible;
     return (
       <NavScene
@@ -227,10 +221,7 @@ class Profile extends FormScreen<ProfileProps, ProfileState>('profile') {
             {this.renderPickers()}
             {this.props.isSignedIn && this.renderQuickSignInModal()}
             <FullScreenSpinner
-              visible={
-                isPageShown &&
-                (isModalSpinnerVisible || isDoingLogout || isFetchingAffiliateContent)
-              }
+              visible={isPageShown && (isModalSpinnerVisible || isFetchingAffiliateContent)}
             />
           </>
         }

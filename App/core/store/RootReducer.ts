@@ -60,7 +60,7 @@ const reduceSlices: Reducer<RootState, AppAction, Partial<RootState>> = combineR
  * What stays when a member leaves: only what belongs to the build, the shop and its texts. Every
  * other slice, and so every new one, starts anew.
  */
-function forgetMember(state: RootState): Partial<RootState> {
+function startAnew(state: RootState): Partial<RootState> {
   const { app, label, configuration, mainMenuList, sellsLanding, profile } = state;
   const data = profile.data && keepShopFields(profile.data);
   return {
@@ -86,7 +86,7 @@ export const RootReducer: Reducer<RootState, AppAction> = (state, action) => {
     return state;
   }
   return reduceSlices(
-    state && action.type === ActionType.LOGOUT ? forgetMember(state) : state,
+    state && action.type === ActionType.LOGOUT ? startAnew(state) : state,
     action,
   );
 };

@@ -207,10 +207,20 @@ describe('over a sign-in', () => {
     expect(events).toEqual([]);
   });
 
-  test('resetting a forgotten password signs nobody in for the next start', async () => {
-    const { dispatch } = await startAs(guest, { 'POST sg/profile/setpassword': { Resource: 'M' } });
+  const phone = { CountryCode: '65', Number: '81234567' };
+  test.each([
+    ['a guest', guest, 'G'],
+    ['the member', { ...member, PhoneNumber: phone }, 'new'],
+    ['another member', { ...member, PhoneNumber: { ...phone, Number: '9' } }, 'M'],
+  ])('after a forgotten password is replaced, %s remains who they were', async (_, user, token) => {
+    const { dispatch, requests } = await startAs(user, {
+      'POST sg/profile/setpassword': { Resource: 'new' },
+      'GET sg/basket': { ItemCount: 1 },
+    });
     await dispatch(setPasswordForMobile('better', '65', '81234567', '1234'));
-    expect(await DeviceStore.loadUser()).toEqual(guest);
+    expect(await DeviceStore.loadUser()).toEqual({ ...user, ApiToken: token });
+    await dispatch(loadCart());
+    expect(requests.at(-1)?.headers.Authorization).toBe('Bearer ' + token);
   });
 });
 
