@@ -52,6 +52,31 @@ test("a guest's bag waits for the sign-in, and goes on to the checkout", async (
   await close();
 });
 
+test('a member whose password was changed elsewhere signs in with the new one, and goes on', async () => {
+  const member = await createMember();
+  const { page, openTab, errors, close } = await openApp({ member });
+  const { press, see, fill } = buildSteps(page);
+  await openTab('Me');
+  await MEMBER_PAGES.Me.profile(page);
+  const password = 'changed elsewhere';
+  const change = { OldPassword: member.password, Password: password };
+  await callApi(member, 'POST', 'profile/setpassword', change);
+
+  await openTab('Home');
+  await press('Forgot Password?');
+  await fill('Email', member.email);
+  await press('RESET PASSWORD');
+  await see('EMAIL SENT');
+  await press('Back');
+  const signIn = await fillSignIn(page, { ...member, password });
+  await signIn.click();
+  await signIn.waitFor({ state: 'detached' });
+  await openTab('Me');
+  assert.equal(await page.getByLabel('First Name').inputValue(), 'Clara Jane');
+  assert.deepEqual(errors, []);
+  await close();
+});
+
 /** Of the member who leaves: names and addresses, typed texts, the card and the gift card's code. */
 const TRACES =
   /.{0,30}(Clara|Whitmore|Nassim|Battery Walk|4111 1111|ABCDE-?FGHIJ|shipped today).{0,30}/;

@@ -99,11 +99,12 @@ class Home extends Screen<HomeProps, HomeState>('home') {
   override componentDidMount() {
     super.componentDidMount();
     this.appStateSubscription = AppState.addEventListener('change', this.handleAppStateChange);
-    void this.start(this.props.profile ? resumeStart : startHome);
+    const { isFromDeeplink, url, profile } = this.props;
+    // Made anew for the next user, the page has only its own content to load.
+    void this.start(profile && !isFromDeeplink ? resumeStart : startHome);
     const { cols } = GridLayout.calculate(Dimensions.get('window').width - 24);
     VisibilityManager.setItemsPerRow(cols);
 
-    const { isFromDeeplink, url } = this.props;
     if (isFromDeeplink && url) {
       void this.verifyEmail(url);
     }

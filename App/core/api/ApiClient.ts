@@ -338,8 +338,6 @@ export const ApiClient = {
     apiTokenType = asHeaderValue(tokenType ?? 'Bearer');
   },
 
-  hasAPIToken: (): boolean => apiToken !== undefined,
-
   clearAPIToken(): void {
     apiToken = undefined;
     apiTokenType = undefined;
