@@ -8,6 +8,7 @@ import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';
 import { inBackground } from '../../core/common/inBackground';
 import { oneAtATime } from '../../core/common/oneAtATime';
+import { Unselectable } from '../../core/common/styleTokens';
 import type { ApiErrorEntry } from '../../core/common/types/ApiError';
 import { fetchBiometryType } from '../../core/platform/biometrics';
 import { DeviceStore } from '../../core/platform/DeviceStore';
@@ -215,7 +216,8 @@ class Profile extends FormScreen<ProfileProps, ProfileState>('profile') {
           ),
           onRightPress: () => navigator.go({ name: 'search' }),
         })}
-        extraStyle={ProfileStyleFactory.getStyle().page}
+        // The second click on Sign Out meets the page without its texts, and selects none of them.
+        extraStyle={[ProfileStyleFactory.getStyle().page, !isPageShown && Unselectable]}
         bottomComponents={
           <>
             {this.renderPickers()}
