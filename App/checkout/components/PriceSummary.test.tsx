@@ -15,7 +15,9 @@ test.each<[ComponentProps<typeof PriceSummary>, string]>([
   [{ order: { ...FREE, Credits: { Total: 0 } } }, 'Shipping|FREE'],
   [{ order: { ...FREE, Credits: { Total: 1200 } } }, 'Credits|-1,200|Shipping|FREE'],
   [
-    { order: { ItemTotal: 5200, ShippingTotal: 30, SellbackInsuranceTotal: 0, InsuranceTotal: 45 } },
+    {
+      order: { ItemTotal: 5200, ShippingTotal: 30, SellbackInsuranceTotal: 0, InsuranceTotal: 45 },
+    },
     'Sell Back Guarantee+|SGD 45|Shipping|SGD 30',
   ],
   [{ order: FREE, discounts: HIDDEN }, 'STAFF|-SGD 9.5|Shipping|FREE'],

@@ -10,8 +10,6 @@ it.each([true, false])('saves a new card for later only if asked to: %s', async 
   const requests = fakeServer({ 'PUT sg/checkout/savecard': {} });
   jest.spyOn(cardEncryption, 'encryptCard').mockResolvedValue('enciphered');
   const selectedGroup = { Provider: PaymentProviderName.adyen, Type: 'CreditCard' };
-  await dispatch(
-    savePaymentChoice({ selectedGroup, creditCardData: { ...EMPTY_CARD, SaveCard } }),
-  );
+  await dispatch(savePaymentChoice({ selectedGroup, creditCardData: { ...EMPTY_CARD, SaveCard } }));
   expect(requests).toMatchObject([{ method: 'PUT', body: { SaveCard } }]);
 });
