@@ -44,7 +44,7 @@ for (const [device, size] of DEVICES) {
     });
 
     test('the payout of a sold piece is chosen', async () => {
-      const { page, find, press, finish } = await openAsSeller(size, '/sg/account/sell');
+      const { page, find, button, press, finish } = await openAsSeller(size, '/sg/account/sell');
       if (size === TABLET) {
         await find('DETAILS').waitFor();
       }
@@ -57,6 +57,12 @@ for (const [device, size] of DEVICES) {
       await page.getByRole('option', { name: 'Cheque' }).click();
       await press('DONE');
       await page.getByRole('button', { name: /Cheque/ }).waitFor();
+      await press('SET PAYMENT METHOD');
+      const problem = find('Please input your Payment Information');
+      await page.waitForFunction(
+        ([text, bar]) => text!.getBoundingClientRect().bottom < bar!.getBoundingClientRect().top,
+        [await problem.elementHandle(), await button('SET PAYMENT METHOD').elementHandle()],
+      );
       await page.getByLabel('Payment Information').fill('Payable to: Clara');
       await press('SET PAYMENT METHOD');
       await find('PAYMENT CONFIRMED').waitFor();
