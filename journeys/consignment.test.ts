@@ -44,7 +44,7 @@ for (const [device, size] of DEVICES) {
     });
 
     test('the payout of a sold piece is chosen', async () => {
-      const { page, find, button, press, finish } = await openAsSeller(size, '/sg/account/sell');
+      const { page, find, press, finish } = await openAsSeller(size, '/sg/account/sell');
       if (size === TABLET) {
         await find('DETAILS').waitFor();
       }
@@ -57,12 +57,6 @@ for (const [device, size] of DEVICES) {
       await page.getByRole('option', { name: 'Cheque' }).click();
       await press('DONE');
       await page.getByRole('button', { name: /Cheque/ }).waitFor();
-      await press('SET PAYMENT METHOD');
-      const problem = find('Please input your Payment Information');
-      await page.waitForFunction(
-        ([text, bar]) => text!.getBoundingClientRect().bottom < bar!.getBoundingClientRect().top,
-        [await problem.elementHandle(), await button('SET PAYMENT METHOD').elementHandle()],
-      );
       await page.getByLabel('Payment Information').fill('Payable to: Clara');
       await press('SET PAYMENT METHOD');
       await find('PAYMENT CONFIRMED').waitFor();
@@ -103,6 +97,23 @@ test('the next page of requests is asked at the end of the list, and not before'
   await scrollToListEnd(page);
   await find('#3011').waitFor();
   assert.deepEqual(getPages(), [1, 2]);
+  await finish();
+});
+
+test("a tablet scrolls to what is wrong with the payout's high field", async () => {
+  const { page, find, button, press, finish } = await openAsSeller(TABLET, '/sg/account/sell');
+  await find('DETAILS').waitFor();
+  await find('#3003').click();
+  await find('Cash').click();
+  await page.getByLabel('Payment Information').fill('');
+  await press('SET PAYMENT METHOD');
+  await page.waitForFunction(
+    ([text, bar]) => text!.getBoundingClientRect().bottom < bar!.getBoundingClientRect().top,
+    [
+      await find('Please input your Payment Information').elementHandle(),
+      await button('SET PAYMENT METHOD').elementHandle(),
+    ],
+  );
   await finish();
 });
 
