@@ -1,6 +1,6 @@
 import { Dimensions, Platform } from 'react-native';
 
-/** Windows from this width on show three columns; browsers from this width on count as tablets. */
+/** Windows from this width on show three columns; a tablet's browser has at least this. */
 const WIDE_WINDOW = 720;
 const TABLET_SMALLEST_SIDE = 600;
 
