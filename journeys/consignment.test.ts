@@ -100,6 +100,23 @@ test('the next page of requests is asked at the end of the list, and not before'
   await finish();
 });
 
+test("a tablet scrolls to what is wrong with the payout's high field", async () => {
+  const { page, find, button, press, finish } = await openAsSeller(TABLET, '/sg/account/sell');
+  await find('DETAILS').waitFor();
+  await find('#3003').click();
+  await find('Cash').click();
+  await page.getByLabel('Payment Information').fill('');
+  await press('SET PAYMENT METHOD');
+  await page.waitForFunction(
+    ([text, bar]) => text!.getBoundingClientRect().bottom < bar!.getBoundingClientRect().top,
+    [
+      await find('Please input your Payment Information').elementHandle(),
+      await button('SET PAYMENT METHOD').elementHandle(),
+    ],
+  );
+  await finish();
+});
+
 test('the keyboard moves the price and follows a link within a text', async () => {
   const { page, find, press, finish } = await openAsSeller(TABLET, '/sg/account/sell');
   await find('DETAILS').waitFor();

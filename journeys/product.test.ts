@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import type { Product } from '../App/core/common/types/Product';
-import { answerWith, changeAnswer, createMember, openApp, TABLET } from './openApp';
+import { answerWith, callApi, changeAnswer, createMember, openApp, TABLET } from './openApp';
 import { APP } from './ports';
 
 /** Loafers in a sale event, in six sizes; there are four pairs in EU 41. */
@@ -117,5 +117,34 @@ test('pictures, the gallery and a link inside a sentence work by keyboard', asyn
   await page.getByText('3 / 3').waitFor({ state: 'detached' });
   await page.getByRole('link', { name: /Read More/ }).press('Enter');
   await page.getByRole('heading', { name: /FAQ/i }).waitFor();
+  await close();
+});
+
+test('a phone held sideways shows the whole piece, and the buttons of a sheet too high for it', async () => {
+  const member = await createMember({ basket: [] });
+  for (const VariantId of [12001960, 12001961, 12001963]) {
+    await callApi(member, 'POST', 'basket', { ProductId: LOAFERS, VariantId });
+  }
+  const size = { width: 844, height: 390 };
+  const { page, errors, close } = await openApp({ member, size, path: '/productId/' + LOAFERS });
+  const isInWindow = async (target: Locator) => {
+    const box = await target.boundingBox();
+    return box !== null && box.y >= 0 && box.y + box.height <= size.height;
+  };
+  const picture = getButton(page, 'Picture 1 / 3');
+  await picture.waitFor();
+  assert.ok(await isInWindow(picture));
+
+  await page.getByRole('button', { name: /^(ADD TO BAG|UPDATE)$/ }).click();
+  const sheet = page.getByRole('dialog');
+  await sheet
+    .getByText(/already in your bag/)
+    .nth(2)
+    .waitFor();
+  await page.waitForTimeout(400);
+  assert.ok(await isInWindow(sheet.getByRole('button', { name: 'CANCEL' })));
+  await sheet.getByRole('radio', { name: 'EU 41' }).click();
+  await sheet.getByLabel('Increase quantity').click();
+  assert.deepEqual(errors, []);
   await close();
 });

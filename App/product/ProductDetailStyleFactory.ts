@@ -1,6 +1,6 @@
 import { Dimensions, Platform } from 'react-native';
 import { GridLayout } from '../core/common/GridLayout';
-import { Colors, NavBarHeight, Shapes } from '../core/common/styleTokens';
+import { Colors, NavBarHeight, Shapes, TabBarHeight } from '../core/common/styleTokens';
 import { getTabletImageScale } from '../ui/layout/tabletScales';
 
 const BLOCK_MARGIN = 20;
@@ -10,13 +10,18 @@ export const ProductDetailStyleFactory = {
   getStyle() {
     const { isTablet } = GridLayout;
     const isIos = Platform.OS === 'ios';
-    const paneWidth = Dimensions.get('window').width / (isTablet ? 2 : 1);
+    const window = Dimensions.get('window');
+    const paneWidth = window.width / (isTablet ? 2 : 1);
     const imageWidth = paneWidth - (isTablet && isIos ? 2 * BLOCK_MARGIN : 0);
+    // A phone held sideways shows the whole picture between the bars.
+    const freeHeight = window.height - NavBarHeight - TabBarHeight;
     const phoneSpinnerTop = isIos ? 60 : 40;
     return {
       imageBox: {
         width: imageWidth,
-        height: imageWidth * (isTablet ? getTabletImageScale() : 1.2),
+        height: isTablet
+          ? imageWidth * getTabletImageScale()
+          : Math.min(imageWidth * 1.2, freeHeight),
       },
       fill: { flex: 1 },
       picturePane: { alignItems: 'center' },

@@ -9,3 +9,12 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   measureFirstChildLayout: () => ({ x: 0, y: 0, width: 390, height: 700 }),
   measureItemLayout: () => ({ x: 0, y: 0, width: 195, height: 340 }),
 }));
+jest.mock('expo-audio', () => ({
+  createAudioPlayer: () => ({
+    play() {},
+    pause() {},
+    remove() {},
+    seekTo: async () => undefined,
+    addListener: () => ({ remove() {} }),
+  }),
+}));

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import settings from 'corvane-settings';
 import { Platform } from 'react-native';
+import { createMember } from './createMember';
 import { press, see, seeButton, seeLabel, seeText, startApp } from './startApp';
 import { watchReports } from './watchReports';
 
@@ -24,10 +24,7 @@ test('a shopper starts the app, follows links, signs in and buys; each step is r
   }
   await seeText(/The New Season/i);
 
-  const answer = await fetch(new URL('/trial-members', settings.api.consumerApiUrl).href, {
-    method: 'POST',
-  });
-  const member = (await answer.json()) as { email: string; password: string };
+  const member = await createMember();
   openLink('vovedevara://sg/account/credits');
   fireEvent.changeText(await seeLabel('Email'), member.email);
   fireEvent.changeText(await seeLabel('Password'), member.password);

@@ -12,6 +12,7 @@ import { LoginScreen } from './LoginScreen';
 jest.mock('../../core/platform/biometrics');
 jest.mock('../../core/platform/systemAlert');
 jest.mock('../../core/platform/facebookLogin', () => ({
+  hasFacebookLogin: true,
   logIn: jest.fn(),
   logOut: jest.fn(),
   fetchEmail: async () => undefined,
@@ -146,6 +147,16 @@ test('Facebook and Apple sign in with their tokens', async () => {
   ]);
 });
 
+test('a sign-in through Facebook that gives no token ends in words, unless it was cancelled', async () => {
+  jest.mocked(logIn).mockResolvedValueOnce(null);
+  jest.mocked(logIn).mockRejectedValueOnce(new Error('No access token'));
+  await open();
+  await press('Facebook');
+  expect(screen.queryByText(/something is wrong/i)).toBeNull();
+  await press('Facebook');
+  screen.getByText(/something is wrong/i);
+});
+
 test('the quick sign-in is offered for its own method, until a form is sent by hand', async () => {
   jest.mocked(fetchBiometryType).mockResolvedValue('Fingerprint');
   jest.mocked(authenticate).mockResolvedValue(true);
@@ -155,6 +166,14 @@ test('the quick sign-in is offered for its own method, until a form is sent by h
 
   await act(async () => fireEvent(screen.getByLabelText('Email'), 'focus'));
   expect(authenticate).not.toHaveBeenCalled();
+
+  // Somebody else's finger.
+  jest.mocked(authenticate).mockResolvedValueOnce(false);
+  await press('Mobile Number');
+  expect(authenticate).toHaveBeenCalledTimes(1);
+  expect(login.getGrants()).toEqual([]);
+
+  await press('Email');
   await press('Mobile Number');
   await screen.findByText('Wrong');
   expect(await DeviceStore.isFingerprintLoginActive()).toBe(true);

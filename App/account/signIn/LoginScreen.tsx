@@ -168,6 +168,10 @@ class Login extends FormScreen<LoginProps, LoginState>('login') {
   private signInWithFacebook = ({ userID, accessToken }: FacebookAccessToken) =>
     this.signIn(UserActions.ActionCreator.fbLogin(userID, accessToken, ...SIGN_IN_STEPS));
 
+  /** Who has cancelled the dialog knows. */
+  private explainFacebookFailure = (error?: unknown) =>
+    this.setState({ errors: error ? buildApology() : [] });
+
   private getCountryName = () => this.state.signUpData.country || this.props.countryName;
 
   private _signUpEmail = () => {
@@ -267,6 +271,7 @@ class Login extends FormScreen<LoginProps, LoginState>('login') {
           country={this.props.country}
           onMethodPress={this._loginMethodButtonClicked}
           onFacebookToken={this.signInWithFacebook}
+          onFacebookFail={this.explainFacebookFailure}
           onApplePress={() => this.signIn(signInWithApple())}
         />
       </SignInPage>

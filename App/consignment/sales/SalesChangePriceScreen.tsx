@@ -20,7 +20,6 @@ const select = ({ profile }: RootState) => ({ currencyCode: profile.data?.Curren
 type SalesChangePriceProps = ScreenProps<'salesChangePrice', typeof select>;
 
 interface SalesChangePriceState {
-  focused: boolean;
   isSending: boolean;
   problem: string;
 }
@@ -29,14 +28,10 @@ interface SalesChangePriceState {
 class SalesChangePrice extends Screen<SalesChangePriceProps, SalesChangePriceState>(
   'salesChangePrice',
 ) {
-  override state: SalesChangePriceState = { focused: false, isSending: false, problem: '' };
+  override state: SalesChangePriceState = { isSending: false, problem: '' };
 
   private success = createRef<AlertModal>();
   private failure = createRef<AlertModal>();
-
-  componentDidFocus() {
-    this.setState({ focused: true });
-  }
 
   private send = oneAtATime(async (price: number) => {
     const { dispatch, salesRequestId } = this.props;
@@ -55,7 +50,7 @@ class SalesChangePrice extends Screen<SalesChangePriceProps, SalesChangePriceSta
 
   override render() {
     const { currencyCode, dispatch } = this.props;
-    const { focused, isSending, problem } = this.state;
+    const { isSending, problem } = this.state;
     return (
       <NavScene
         ref={this.setNavScene}
@@ -80,7 +75,6 @@ class SalesChangePrice extends Screen<SalesChangePriceProps, SalesChangePriceSta
           prices={this.props}
           currencyCode={currencyCode}
           dispatch={dispatch}
-          isMoving={!focused}
           onSubmit={this.send}
           onInvalid={() => this.failure.current?.open()}
         />

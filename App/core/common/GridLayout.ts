@@ -1,18 +1,19 @@
 import { Dimensions, Platform } from 'react-native';
 
-/** Windows from this width on show three columns; browsers from this width on count as tablets. */
+/** Windows from this width on show three columns; a tablet's browser has at least this. */
 const WIDE_WINDOW = 720;
 const TABLET_SMALLEST_SIDE = 600;
 
 const window = Dimensions.get('window');
 
-/** A tablet stays one in split view, so the device's screen decides, not the app's window. */
+/**
+ * A tablet stays one in split view, and a phone that is held sideways stays a phone: the screen
+ * decides. In a browser the window has to be wide as well.
+ */
 function detectTablet(): boolean {
-  if (Platform.OS === 'web') {
-    return window.width >= WIDE_WINDOW;
-  }
   const screen = Dimensions.get('screen');
-  return Math.min(screen.width, screen.height) >= TABLET_SMALLEST_SIDE;
+  const isLarge = Math.min(screen.width, screen.height) >= TABLET_SMALLEST_SIDE;
+  return isLarge && (Platform.OS !== 'web' || window.width >= WIDE_WINDOW);
 }
 
 export const GridLayout = {

@@ -147,6 +147,19 @@ const input = {
 };
 
 export const Shapes = {
+  /**
+   * An `Image` over the whole of its parent. Its size is given up for the four edges, since phones
+   * take "100%" from the parent without its padding.
+   */
+  imageBehind: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    bottom: 0,
+    width: 'auto',
+    height: 'auto',
+  },
   rectangleLabel: {
     paddingLeft: 6,
     paddingRight: 6,

@@ -1,4 +1,3 @@
-import { developmentLog } from './developmentLog';
 import { loadVendor } from './vendors/loadVendor';
 
 export interface FacebookAccessToken {
@@ -15,30 +14,30 @@ export interface FacebookLoginModule {
   logOut: () => void;
 }
 
-/** In builds without the SDK nobody is ever signed in to Facebook. */
-const withoutSdk: FacebookLoginModule = {
-  async logInWithPermissions(permissions) {
-    developmentLog('Facebook', 'log in', permissions);
-    return { isCancelled: true };
-  },
-  getCurrentAccessToken: async () => null,
-  requestGraph: () => Promise.reject(new Error('Nobody is signed in to Facebook')),
-  logOut: () => developmentLog('Facebook', 'log out'),
-};
+const facebook = loadVendor('facebook')?.facebookLogin;
 
-const facebook = loadVendor('facebook')?.facebookLogin ?? withoutSdk;
+/** Browsers and builds without its keys have no SDK: the way in is left out there. */
+export const hasFacebookLogin = facebook !== undefined;
 
-/** Null when the dialog ended without a token. */
+/** Null when the user has cancelled the dialog. */
 export async function logIn(permissions: string[]): Promise<FacebookAccessToken | null> {
-  const { isCancelled } = await facebook.logInWithPermissions(permissions);
+  const result = await facebook?.logInWithPermissions(permissions);
   // The SDK keeps the token of an earlier dialog, with which a refusal would sign in.
-  return isCancelled ? null : facebook.getCurrentAccessToken();
+  if (!result || result.isCancelled) {
+    return null;
+  }
+  const token = await facebook?.getCurrentAccessToken();
+  if (!token) {
+    // iPhones whose user forbids tracking get a limited sign-in, which has no access token.
+    throw new Error('Facebook gave no access token');
+  }
+  return token;
 }
 
 export async function fetchEmail(): Promise<string | undefined> {
-  return (await facebook.requestGraph('/me', { fields: 'email,name' })).email;
+  return (await facebook?.requestGraph('/me', { fields: 'email,name' }))?.email;
 }
 
 export function logOut(): void {
-  facebook.logOut();
+  facebook?.logOut();
 }

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { getText } from '../../core/common/getText';
 import { decorateNumber } from '../../core/utils/money';
-import { ModalBox } from '../../ui/boxes/ModalBox';
 import { ActionBar } from '../../ui/buttons/ActionBar';
 import { ErrorMessage } from '../../ui/inputs/ErrorMessage';
 import { CvnText } from '../../ui/text/CvnText';
@@ -10,6 +9,7 @@ import type { ProductViewData } from '../logic/buildProductViewData';
 import { getLastPieceLabel, getProductLabel } from '../logic/getProductLabel';
 import { NO_INDEX, ProductDetailBehavior } from '../logic/ProductDetailBehavior';
 import type { ProductPageState } from '../logic/ProductPageState';
+import { ProductSheet } from './ProductSheet';
 import { QuantityButton } from './QuantityButton';
 import { SheetStyleFactory } from './SheetStyleFactory';
 
@@ -70,13 +70,22 @@ export function CartModal({
   const value = isVoucher ? variants[variantIndex] : undefined;
   const priceText = value ? `${getText(value.Amount?.Currency)} ${price}` : decorateNumber(price);
   return (
-    <ModalBox
+    <ProductSheet
       isOpen={state.isOpenCart}
-      position="bottom"
-      backdropPressToClose={false}
       swipeToClose={!state.isCartEditMode}
       onClosed={onClosed}
       accessibilityLabel={getProductLabel('cartModal-addToBag')}
+      foot={
+        <ActionBar
+          clickLockTime={0}
+          other={{ text: getProductLabel('cancel'), onPress: onCtaCancel }}
+          main={{
+            text: getProductLabel(chooseConfirmLabel(state, maxQuantity)),
+            isDisabled: quantity <= 0,
+            onPress: onCtaConfirm,
+          }}
+        />
+      }
     >
       {state.inCartVariants?.map(({ index, cart }, position) => (
         <InBagBar
@@ -114,15 +123,6 @@ export function CartModal({
           <ErrorMessage error={state.errors.cartError} containerStyle={table.error} />
         </View>
       </View>
-      <ActionBar
-        clickLockTime={0}
-        other={{ text: getProductLabel('cancel'), onPress: onCtaCancel }}
-        main={{
-          text: getProductLabel(chooseConfirmLabel(state, maxQuantity)),
-          isDisabled: quantity <= 0,
-          onPress: onCtaConfirm,
-        }}
-      />
-    </ModalBox>
+    </ProductSheet>
   );
 }

@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { getCurrencyCode } from '../../core/common/AppConstants';
 import type { ApiError } from '../../core/common/types/ApiError';
 import { decorateNumber } from '../../core/utils/money';
-import { ModalBox } from '../../ui/boxes/ModalBox';
 import { ActionBar } from '../../ui/buttons/ActionBar';
 import { CvnTextField } from '../../ui/inputs/CvnTextField';
 import { CvnText } from '../../ui/text/CvnText';
 import { getProductLabel } from '../logic/getProductLabel';
+import { ProductSheet } from './ProductSheet';
 import { SheetStyleFactory } from './SheetStyleFactory';
 
 interface OfferModalProps {
@@ -28,12 +28,18 @@ export function OfferModal({ isOpen, price, error, onCtaConfirm, onClose }: Offe
   // The whole text or nothing: read only up to its comma, "1,200" would offer 1.
   const confirm = () => onCtaConfirm(Number(amount), () => setAmount(''));
   return (
-    <ModalBox
+    <ProductSheet
       isOpen={isOpen}
-      position="bottom"
-      backdropPressToClose={false}
       onClosed={onClose}
       accessibilityLabel={getLabel('makeOffer')}
+      foot={
+        <ActionBar
+          clickLockTime={0}
+          other={{ text: getProductLabel('cancel'), onPress: onClose }}
+          main={{ text: getLabel('makeOffer'), onPress: confirm }}
+          isKeyboardUp
+        />
+      }
     >
       <View style={[column, section]}>
         <CvnText style={heading} role="heading">
@@ -54,12 +60,6 @@ export function OfferModal({ isOpen, price, error, onCtaConfirm, onClose }: Offe
           />
         </View>
       </View>
-      <ActionBar
-        clickLockTime={0}
-        other={{ text: getProductLabel('cancel'), onPress: onClose }}
-        main={{ text: getLabel('makeOffer'), onPress: confirm }}
-        isKeyboardUp
-      />
-    </ModalBox>
+    </ProductSheet>
   );
 }

@@ -10,6 +10,7 @@ const column = {
 const heading = { ...Colors.black, ...Texts.Lato_14_900, letterSpacing: 1 };
 
 const base = {
+  scroll: { flexGrow: 0, flexShrink: 1 },
   column,
   section: { paddingHorizontal: 20, paddingVertical: 22 },
   line: { ...Shapes.bottomGreyBorder, marginHorizontal: 20 },

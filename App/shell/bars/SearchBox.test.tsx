@@ -55,6 +55,8 @@ it('goes back to its title when an empty field loses the focus', () => {
   expect(onFocus).toHaveBeenCalledTimes(1);
 
   const field = screen.getByPlaceholderText('Find');
+  // Focused by a call while it mounts, a field on Android can be left without its keyboard.
+  expect(field.props.autoFocus).toBe(true);
   fireEvent.changeText(field, 'mai');
   fireEvent.press(screen.getByRole('button', { name: 'Clear' }));
   expect(updateSearchText.mock.calls).toEqual([['mai'], ['']]);

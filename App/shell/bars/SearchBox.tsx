@@ -1,4 +1,4 @@
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import {
   Dimensions,
   Image,
@@ -58,7 +58,7 @@ interface SearchBoxState {
 export class SearchBox extends Component<SearchBoxProps, SearchBoxState> {
   override state: SearchBoxState = { text: this.props.searchText ?? '', isEditing: false };
 
-  private field: TextInput | null = null;
+  private field = createRef<TextInput>();
   private size = getBoxSize(this.props.extraStyle);
 
   static getDerivedStateFromProps({ isResetSearch, searchText = '' }: SearchBoxProps) {
@@ -70,12 +70,6 @@ export class SearchBox extends Component<SearchBoxProps, SearchBoxState> {
       this.props.finishReset?.();
     }
   }
-
-  /** Browsers would scroll a page that is still sliding in to show its focused field. */
-  private focusWhenShown = (field: TextInput | null) => {
-    this.field = field;
-    (field as { focus: (options: FocusOptions) => void } | null)?.focus({ preventScroll: true });
-  };
 
   private startEditing = () => {
     this.setState({ isEditing: true });
@@ -93,7 +87,7 @@ export class SearchBox extends Component<SearchBoxProps, SearchBoxState> {
   private clear = () => {
     this.changeText('');
     this.setState({ isEditing: true });
-    this.focusWhenShown(this.field);
+    this.field.current?.focus();
   };
 
   private submit = () => this.props.onKeyboardDonePressed?.(this.state.text);
@@ -138,7 +132,8 @@ export class SearchBox extends Component<SearchBoxProps, SearchBoxState> {
       <View style={[style.styles, extraStyle]}>
         <Image source={ICON} style={style.icon} />
         <TextInput
-          ref={this.focusWhenShown}
+          ref={this.field}
+          autoFocus
           style={[style.text, extraTextInputStyle]}
           value={text}
           placeholder={placeholder}

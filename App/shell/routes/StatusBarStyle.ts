@@ -28,7 +28,7 @@ export const StatusBarStyle = {
 
   /** Behind the status bar of tall-screen iPhones. */
   iosStatusBarColor(routeName: string): string {
-    if (routeName === 'productDetail' || routeName === 'gallery') {
+    if (isDarkOnWhite(routeName)) {
       return '#FFF';
     }
     return GAME_ROUTES.includes(routeName) ? '#232F2F' : '#000';

@@ -1,4 +1,4 @@
-import { Component, useEffect, useState, type ReactNode } from 'react';
+import { Component, useEffect, useMemo, useState, type ReactNode } from 'react';
 import {
   Animated,
   Easing,
@@ -25,20 +25,27 @@ interface StackViewProps {
   renderGlobalBar: (route: RouteProps) => ReactNode;
 }
 
-const keys = new WeakMap<RouteProps, string>();
+/** What belongs to a route's record, wherever it stands in the stack. */
+interface Scene {
+  key: string;
+  /** 0 is outside the screen, 1 in its place. */
+  position: Animated.Value;
+}
+
+const scenes = new WeakMap<RouteProps, Scene>();
 let nextKey = 1;
 
-/** The same record keeps its key, and so its scene, wherever it stands in the stack. */
-function getKey(route: RouteProps): string {
-  const key = keys.get(route) ?? `${route.name}-${nextKey++}`;
-  keys.set(route, key);
-  return key;
+function getScene(route: RouteProps): Scene {
+  const scene = scenes.get(route) ?? {
+    key: `${route.name}-${nextKey++}`,
+    position: new Animated.Value(1),
+  };
+  scenes.set(route, scene);
+  return scene;
 }
 
 /** Draws a tab's stack: every scene stays mounted, and only what can be seen is shown. */
 export class StackView extends Component<StackViewProps> {
-  /** Where the moving scene stands: 0 is outside the screen, 1 in its place. */
-  private position = new Animated.Value(1);
   private shownTransition: TabStack['transition'] = null;
 
   override componentDidMount() {
@@ -49,7 +56,6 @@ export class StackView extends Component<StackViewProps> {
   }
 
   override componentWillUnmount() {
-    this.position.stopAnimation();
     this.props.stack.setDraw((whenDrawn) => whenDrawn());
   }
 
@@ -61,16 +67,22 @@ export class StackView extends Component<StackViewProps> {
     }
     const wasMoving = this.shownTransition?.route;
     this.shownTransition = transition;
-    this.position.stopAnimation();
+    // A page that is sent back while it slides in turns round where it stands.
+    if (wasMoving && wasMoving !== transition?.route) {
+      if (stack.getCurrentRoutes().includes(wasMoving)) {
+        getScene(wasMoving).position.setValue(1);
+      } else {
+        scenes.delete(wasMoving);
+      }
+    }
     if (!transition) {
       return;
     }
-    // A page that is sent back while it slides in turns round where it stands.
+    const { position } = getScene(transition.route);
     if (transition.route !== wasMoving) {
-      // A value stops when the page that it moved lets go of it, so each page has its own.
-      this.position = new Animated.Value(transition.isLeaving ? 1 : 0);
+      position.setValue(transition.isLeaving ? 1 : 0);
     }
-    Animated.timing(this.position, {
+    Animated.timing(position, {
       toValue: transition.isLeaving ? 0 : 1,
       duration: TRANSITION_MS,
       easing: Easing.out(Easing.cubic),
@@ -95,12 +107,12 @@ export class StackView extends Component<StackViewProps> {
         <View style={[StyleSheet.absoluteFill, styles.scenes]} pointerEvents="box-none">
           {stack.getCurrentRoutes().map((route) => (
             <Card
-              key={getKey(route)}
+              key={getScene(route).key}
               isShown={shown.includes(route)}
               top={hasGlobalBar(route) ? NavBarHeight : 0}
-              motion={route === transition?.route ? transition.name : null}
+              motion={stack.getTransitionName(route)}
               isArriving={route === transition?.route && !transition.isLeaving}
-              position={this.position}
+              position={getScene(route).position}
             >
               {renderScene(route)}
             </Card>
@@ -117,7 +129,7 @@ interface CardProps {
   isShown: boolean;
   isArriving: boolean;
   top: number;
-  motion: TransitionName | null;
+  motion: TransitionName;
   position: Animated.Value;
   children: ReactNode;
 }
@@ -128,13 +140,14 @@ function Card({ isShown, isArriving, top, motion, position, children }: CardProp
   useEffect(() => returnFocus, [returnFocus]);
 
   const { width, height } = useWindowDimensions();
-  const outside = { fromRight: width, fromLeft: -width, fromBottom: height };
-  const offset = motion
-    ? position.interpolate({ inputRange: [0, 1], outputRange: [outside[motion], 0] })
-    : 0;
-  const transform = motion === 'fromBottom' ? { translateY: offset } : { translateX: offset };
+  // Once the system has moved a view, it heeds no plain number there: the page keeps its value.
+  const transform = useMemo(() => {
+    const outside = { fromRight: width, fromLeft: -width, fromBottom: height };
+    const offset = position.interpolate({ inputRange: [0, 1], outputRange: [outside[motion], 0] });
+    return [motion === 'fromBottom' ? { translateY: offset } : { translateX: offset }];
+  }, [position, motion, width, height]);
   return (
-    <Layer isShown={isShown} style={{ top, zIndex: isArriving ? 2 : 0, transform: [transform] }}>
+    <Layer isShown={isShown} style={{ top, zIndex: isArriving ? 2 : 0, transform }}>
       {children}
     </Layer>
   );

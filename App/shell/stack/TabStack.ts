@@ -5,7 +5,6 @@ import type { TransitionName } from './stackRules';
 export interface Transition {
   route: RouteProps;
   isLeaving: boolean;
-  name: TransitionName;
 }
 
 export interface TabStackOptions {
@@ -78,14 +77,16 @@ export class TabStack {
     return this.target ?? this.routes[this.routes.length - 2] ?? null;
   }
 
+  /** How the route comes and goes, all its life. */
+  getTransitionName = (route: RouteProps) => this.transitions.get(route) ?? 'fromRight';
+
   push(pushed: RouteProps) {
     this.completeMove();
     // Entries are told apart by reference, so a record that is in the stack already is copied.
     const route = this.routes.includes(pushed) ? { ...pushed } : pushed;
     this.routes = [...this.routes, route];
-    const name = this.options.chooseTransition(route, this.routes);
-    this.transitions.set(route, name);
-    this.begin(route, { route, isLeaving: false, name });
+    this.transitions.set(route, this.options.chooseTransition(route, this.routes));
+    this.begin(route, { route, isLeaving: false });
   }
 
   pop() {
@@ -101,10 +102,8 @@ export class TabStack {
       return;
     }
     this.completeMove();
-    const top = this.getTopRoute();
     this.target = target;
-    const name = this.transitions.get(top) ?? 'fromRight';
-    this.begin(target, { route: top, isLeaving: true, name });
+    this.begin(target, { route: this.getTopRoute(), isLeaving: true });
   }
 
   replace(route: RouteProps) {

@@ -1,6 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Animated } from 'react-native';
+import {
+  Animated,
+  Keyboard,
+  type KeyboardMetrics,
+  StyleSheet,
+  TextInput,
+  View,
+} from 'react-native';
 import { AlertModal } from './AlertModal';
 import { CvnText } from '../text/CvnText';
 import { ModalBox } from './ModalBox';
@@ -105,4 +112,48 @@ test('a dialog that is not touched to close goes by its close button alone', () 
   fireEvent.press(screen.getByLabelText('Close'));
   pass(1000);
   expect(onClosed).toHaveBeenCalledTimes(1);
+});
+
+describe("over an iPhone's keyboard", () => {
+  const KEYBOARD: KeyboardMetrics = { screenX: 0, screenY: 500, width: 390, height: 344 };
+  const listeners: Record<string, ((event: object) => void) | undefined> = {};
+  const announce = (event: string) =>
+    act(() => listeners[event]?.({ endCoordinates: KEYBOARD, duration: 250, easing: 'keyboard' }));
+
+  beforeEach(() => {
+    jest.spyOn(Keyboard, 'addListener').mockImplementation((event, listener) => {
+      listeners[event] = listener as (event: object) => void;
+      return { remove: () => delete listeners[event] } as never;
+    });
+    jest
+      .spyOn(View.prototype as View, 'measureInWindow')
+      .mockImplementation((tell) => tell(0, 0, 390, 844));
+  });
+  afterEach(() => jest.restoreAllMocks());
+
+  const openBox = () =>
+    render(
+      <ModalBox isOpen position="bottom">
+        <CvnText>content</CvnText>
+      </ModalBox>,
+    );
+  const getRoom = () => StyleSheet.flatten(screen.root.props.style).paddingBottom;
+
+  test('rises and falls with the keyboard, not after it', () => {
+    openBox();
+    announce('keyboardWillShow');
+    expect(getRoom()).toBe(344);
+    announce('keyboardWillHide');
+    expect(getRoom()).toBe(0);
+  });
+
+  test.each([
+    ['above a keyboard that stays', {}, 344],
+    ['at the edge when the keyboard has been sent away', null, 0],
+  ])('opens %s', (_name, field, room) => {
+    jest.spyOn(Keyboard, 'metrics').mockReturnValue(KEYBOARD);
+    jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field as never);
+    openBox();
+    expect(getRoom()).toBe(room);
+  });
 });

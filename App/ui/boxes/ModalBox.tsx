@@ -7,6 +7,7 @@ import {
   PanResponder,
   Platform,
   Pressable,
+  TextInput,
   View,
   type GestureResponderEvent,
   type KeyboardMetrics,
@@ -170,16 +171,23 @@ export class ModalBox extends Component<ModalBoxProps, ModalBoxState> {
   }
 
   private followKeyboard() {
-    const keyboard = Keyboard.metrics();
+    // One that is on its way out still has its place, but no field.
+    const keyboard = TextInput.State.currentlyFocusedInput() && Keyboard.metrics();
     if (keyboard) {
       this.makeRoomForKeyboard(keyboard);
     }
+    // The box moves with the keyboard, not after it.
     const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', (event) => {
+      Keyboard.addListener('keyboardWillShow', (event) => {
         Keyboard.scheduleLayoutAnimation(event);
         this.makeRoomForKeyboard(event.endCoordinates);
       }),
-      Keyboard.addListener('keyboardDidHide', () => this.setState({ keyboardHeight: 0 })),
+      Keyboard.addListener('keyboardWillHide', (event) => {
+        if (this.state.keyboardHeight > 0) {
+          Keyboard.scheduleLayoutAnimation(event);
+          this.setState({ keyboardHeight: 0 });
+        }
+      }),
     ];
     return () => subscriptions.forEach((subscription) => subscription.remove());
   }

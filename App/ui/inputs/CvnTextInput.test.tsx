@@ -36,6 +36,11 @@ it('shows a password only until the field is emptied', () => {
   expect(getField().props.secureTextEntry).toBe(true);
 });
 
+it('leaves it to the system to focus the field, which brings the keyboard along', () => {
+  renderField({ autoFocus: true });
+  expect(getField().props.autoFocus).toBe(true);
+});
+
 it('reports a cleared text once', () => {
   const onChangeText = jest.fn();
   renderField({ onChangeText, showDeleteButtonEvenBlur: true });

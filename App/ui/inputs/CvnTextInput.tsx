@@ -116,14 +116,6 @@ export class CvnTextInput extends Component<CvnTextInputProps, CvnTextInputState
     return typeof value === 'string' ? { text: value } : null;
   }
 
-  override componentDidMount() {
-    if (this.props.autoFocus) {
-      // Browsers would scroll a page that is still sliding in to show its focused field.
-      const input = this.input.current as { focus: (options?: FocusOptions) => void } | null;
-      input?.focus({ preventScroll: true });
-    }
-  }
-
   /** Browsers throw the caret to the end when the owner gives another text than was typed. */
   override componentDidUpdate() {
     const { typed, state } = this;
@@ -264,6 +256,7 @@ export class CvnTextInput extends Component<CvnTextInputProps, CvnTextInputState
       <View ref={this.box} style={look.box}>
         <TextInput
           ref={this.input}
+          autoFocus={props.autoFocus}
           style={[
             table.input.styles,
             height !== undefined && { height },

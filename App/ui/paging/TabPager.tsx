@@ -260,6 +260,7 @@ export class TabPager extends Component<TabPagerProps, TabPagerState> {
           tabIndex={isBrowser ? 0 : undefined}
           pagingEnabled={!isBrowser}
           scrollEnabled={swipeEnabled}
+          keyboardShouldPersistTaps="handled"
           bounces={false}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={FRAME_MS}

@@ -1,4 +1,4 @@
-import { Platform, StyleSheet } from 'react-native';
+import { Platform } from 'react-native';
 import { GridLayout } from '../../../core/common/GridLayout';
 import { Colors, Shapes, Texts } from '../../../core/common/styleTokens';
 
@@ -15,7 +15,7 @@ const shadow =
 const base = {
   header: {
     styles: { ...Colors._white2, paddingTop: 41 },
-    picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+    picture: Shapes.imageBehind,
     figures: { alignItems: 'center', gap: 6, marginBottom: 30 },
     label: { ...Colors.black, ...Texts.Lato_14_900, letterSpacing: 1 },
     line: { ...inRow, gap: 6 },

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { GridLayout } from '../../../core/common/GridLayout';
 import { Colors, Shapes, Texts } from '../../../core/common/styleTokens';
 
@@ -16,7 +15,7 @@ const base = {
       paddingHorizontal: 20,
       gap: 8,
     },
-    picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+    picture: Shapes.imageBehind,
     logo: { width: 91, height: 20 },
     currency: { ...Colors.black, ...Texts.Georgia_36_400 },
     amount: Texts.Georgia_48_400,

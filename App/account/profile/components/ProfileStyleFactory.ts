@@ -22,7 +22,7 @@ const row = {
 
 const base = {
   page: Colors._white2,
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  picture: Shapes.imageBehind,
   guestHeader: {
     styles: { ...centred, minHeight: isTablet ? 300 : 200, paddingVertical: 12 },
     title: { ...text, ...Texts.Georgia_20_400 },

@@ -1,11 +1,13 @@
 import { Component } from 'react';
 import { Image, View } from 'react-native';
-import { drawStartPosition, isInSlot } from '../logic/captchaRules';
+import { getAccessibilityLabel } from '../../../localisation/accessibilityLabels';
+import { CvnSlider } from '../../../ui/inputs/CvnSlider';
+import { CAPTCHA_SCALE, drawStartPosition, isInSlot } from '../logic/captchaRules';
 import { CaptchaStyleFactory } from './CaptchaStyleFactory';
-import { PuzzleSlider } from './PuzzleSlider';
 
 const UNSOLVED = require('../../../res/images/captcha/captcha-bg.png');
 const SOLVED = require('../../../res/images/captcha/captcha-bg-passed.png');
+const PIECE = require('../../../res/images/captcha/puzzle-piece.png');
 
 interface CaptchaProps {
   show?: boolean;
@@ -19,43 +21,42 @@ interface CaptchaProps {
 }
 
 interface CaptchaState {
-  startPosition: number;
+  position: number;
   isSolved: boolean;
-  /** Puts the piece back also where the same position is drawn twice. */
-  round: number;
 }
 
 /** A puzzle piece to slide into its slot, before a text message is paid for. */
 export class Captcha extends Component<CaptchaProps, CaptchaState> {
   override state: CaptchaState = {
-    startPosition: this.props.intialValue ?? drawStartPosition(),
+    position: this.props.intialValue ?? drawStartPosition(),
     isSolved: false,
-    round: 0,
   };
 
   override componentDidMount() {
     if (this.props.intialValue === undefined) {
-      this.props.onInitPosChanged(this.state.startPosition);
+      this.props.onInitPosChanged(this.state.position);
     }
   }
 
   override componentDidUpdate(prevProps: CaptchaProps) {
     if (this.props.intialValue === undefined && prevProps.intialValue !== undefined) {
-      const startPosition = drawStartPosition();
-      this.setState(({ round }) => ({ startPosition, isSolved: false, round: round + 1 }));
-      this.props.onInitPosChanged(startPosition);
+      const position = drawStartPosition();
+      this.setState({ position, isSolved: false });
+      this.props.onInitPosChanged(position);
     }
   }
 
+  private slide = (position: number) => this.setState({ position });
+
   private release = (position: number) => {
     const isSolved = isInSlot(position, this.props.threshold ?? 0.01);
-    this.setState({ isSolved });
+    this.setState({ position, isSolved });
     this.props.onCaptchaValid(isSolved);
   };
 
   override render() {
     const { show = true, disabled = false } = this.props;
-    const { startPosition, isSolved, round } = this.state;
+    const { position, isSolved } = this.state;
     const style = CaptchaStyleFactory.getStyle();
     if (!show) {
       return <View />;
@@ -63,11 +64,17 @@ export class Captcha extends Component<CaptchaProps, CaptchaState> {
     return (
       <View style={style.box}>
         <Image source={isSolved ? SOLVED : UNSOLVED} style={style.background} />
-        <PuzzleSlider
-          key={round}
-          startPosition={startPosition}
+        <CvnSlider
+          style={[style.box, !disabled && { cursor: 'pointer' }]}
+          value={position}
+          maximumValue={CAPTCHA_SCALE}
+          keyStep={0.1}
+          thumb={<Image source={PIECE} style={style.piece} />}
+          thumbWidth={style.piece.width}
           disabled={disabled}
+          onSlide={this.slide}
           onRelease={this.release}
+          accessibilityLabel={getAccessibilityLabel('puzzlePiece')}
         />
       </View>
     );

@@ -9,7 +9,7 @@ interface CvnFBLoginButtonProps {
   readPermissions?: string[];
   barButton?: boolean;
   onSuccess?: (token: FacebookAccessToken) => void;
-  /** Without an error when the dialog ended without a token. */
+  /** Without an error when the user has cancelled the dialog. */
   onFail?: (error?: unknown) => void;
   onSuccessGetUserData?: (email?: string) => void;
   onFailGetUserData?: (error: unknown) => void;

@@ -1,7 +1,7 @@
 import { Image, Platform, View } from 'react-native';
 import type { Country } from '../../../core/common/types/Configuration';
 import { AppleAuthentication } from '../../../core/platform/AppleAuthentication';
-import type { FacebookAccessToken } from '../../../core/platform/facebookLogin';
+import { type FacebookAccessToken, hasFacebookLogin } from '../../../core/platform/facebookLogin';
 import { CvnCtaButton } from '../../../ui/buttons/CvnCtaButton';
 import { CvnText } from '../../../ui/text/CvnText';
 import { SignInMethod, type SignInMethodCode } from '../../logic/SignInMethod';
@@ -25,6 +25,7 @@ interface LoginMethodRowProps {
   country: Country | null;
   onMethodPress: (method: SignInMethodCode) => void;
   onFacebookToken: (token: FacebookAccessToken) => void;
+  onFacebookFail: (error?: unknown) => void;
   onApplePress: () => void;
 }
 
@@ -45,12 +46,15 @@ export function LoginMethodRow(props: LoginMethodRowProps) {
   const isEmail = activeMethod === SignInMethod.email;
   // China signs in by mobile number even where it can't register that way.
   const hasMobile = isShowMobileNumberLogin(country) || countryCode === 'CN';
-  const facebook = isShowFbLogin(countryCode) && (
-    <CvnFBLoginButton onSuccess={props.onFacebookToken} />
-  );
-  if (isEmail && !isShowMobileNumberLogin(country) && !facebook) {
+  const hasFacebook = hasFacebookLogin && isShowFbLogin(countryCode);
+  const hasApple = AppleAuthentication.isFeatureActive();
+  const hasOtherWays = isShowFbLogin(countryCode) && (hasFacebook || hasApple);
+  if (isEmail && !isShowMobileNumberLogin(country) && !hasOtherWays) {
     return null;
   }
+  const facebook = hasFacebook && (
+    <CvnFBLoginButton onSuccess={props.onFacebookToken} onFail={props.onFacebookFail} />
+  );
   const { methods } = LoginStyleFactory.getStyle();
   const isIos = Platform.OS === 'ios';
   return (
@@ -77,7 +81,7 @@ export function LoginMethodRow(props: LoginMethodRowProps) {
           />
         )}
         {!isIos && facebook}
-        {AppleAuthentication.isFeatureActive() && <AppleButton onPress={props.onApplePress} />}
+        {hasApple && <AppleButton onPress={props.onApplePress} />}
       </View>
     </>
   );

@@ -1,6 +1,5 @@
-import { StyleSheet } from 'react-native';
 import { GridLayout } from '../../../core/common/GridLayout';
-import { Borders, Colors, TabularDigits, Texts } from '../../../core/common/styleTokens';
+import { Borders, Colors, Shapes, TabularDigits, Texts } from '../../../core/common/styleTokens';
 import { getTabletSmallShrinkScale } from '../../../ui/layout/tabletScales';
 
 const { isTablet } = GridLayout;
@@ -14,7 +13,7 @@ const centredRow = {
 
 const base = {
   page: { ...Colors._pureBlack, flex: 1 },
-  photograph: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', opacity: 0.45 },
+  photograph: { ...Shapes.imageBehind, opacity: 0.45 },
   scrollContent: { flexGrow: 1, alignItems: 'center' },
   corner: {
     styles: { position: 'absolute', top: 0, left: 0, width: 100, height: 100, padding: 20 },

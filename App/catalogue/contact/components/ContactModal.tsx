@@ -167,7 +167,9 @@ class ContactForm extends FitViewHeightWithKeyboardUp<ContactModalProps, Contact
     const { placeholder = getLabel('placeholder'), imageURL, isEnableContactNumber } = this.props;
     const { messageBox } = getStyle();
     return (
-      <View style={[messageBox.styles, isEnableContactNumber && messageBox._framed]}>
+      <View
+        style={[messageBox.styles, isEnableContactNumber ? messageBox._framed : messageBox._free]}
+      >
         <TextInput
           style={messageBox.input}
           multiline

@@ -18,11 +18,11 @@ const base = {
     link: { textDecorationLine: 'underline' },
   },
   messageBox: {
-    styles: { flex: 1, flexDirection: 'row', padding: 15 },
+    styles: { flexDirection: 'row' },
+    _free: { flex: 1, padding: 15 },
     _framed: {
       ...Borders.solidGrey,
-      flexGrow: 0,
-      flexBasis: 110,
+      height: 110,
       padding: 10,
       marginTop: 7,
       marginBottom: 10,

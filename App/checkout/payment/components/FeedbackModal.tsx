@@ -114,7 +114,12 @@ export class FeedbackModal extends Component<FeedbackModalProps, FeedbackModalSt
           swipeToClose={false}
           accessibilityLabel={getLabel(name + 'Title')}
         >
-          <ScrollView contentContainerStyle={table.content} tabIndex={0} bounces={false}>
+          <ScrollView
+            contentContainerStyle={table.content}
+            tabIndex={0}
+            bounces={false}
+            keyboardShouldPersistTaps="handled"
+          >
             <Image source={image} style={table.image} resizeMode="contain" />
             <CvnText style={table.title}>{getLabel(name + 'Title')}</CvnText>
             <CvnText style={table.subTitle}>{getLabel(name + 'SubTitle')}</CvnText>

@@ -139,6 +139,7 @@ test("an install's origin is unwrapped, and the SDK's own errors are no origin",
 test("Facebook's token counts only after a dialog that wasn't cancelled", async () => {
   const token = { userID: '7', accessToken: 'kept' };
   const logInWithPermissions = jest.fn().mockResolvedValueOnce({ isCancelled: true });
+  const getCurrentAccessToken = jest.fn().mockResolvedValue(token);
   const start = jest.fn();
   startWith(KEYS);
   jest.requireActual('react-native').NativeModules.FBGraphRequest = { start };
@@ -146,15 +147,17 @@ test("Facebook's token counts only after a dialog that wasn't cancelled", async 
     jest.requireActual('react-native-fbsdk-next/src/' + name).default;
   jest.doMock('react-native-fbsdk-next', () => ({
     LoginManager: { logInWithPermissions },
-    AccessToken: { getCurrentAccessToken: async () => token },
+    AccessToken: { getCurrentAccessToken },
     GraphRequest: getReal('FBGraphRequest'),
     GraphRequestManager: getReal('FBGraphRequestManager'),
   }));
   const { logIn, fetchEmail } = jest.requireActual('../facebookLogin');
 
   expect(await logIn(['email'])).toBeNull();
-  logInWithPermissions.mockResolvedValueOnce({ isCancelled: false });
+  logInWithPermissions.mockResolvedValue({ isCancelled: false });
   expect(await logIn(['email'])).toBe(token);
+  getCurrentAccessToken.mockResolvedValueOnce(null);
+  await expect(logIn(['email'])).rejects.toThrow('no access token');
 
   start.mockImplementationOnce((_batch, _timeout, end) =>
     end(null, {}, [[null, { email: 'a@b' }]]),

@@ -83,7 +83,7 @@ export function TabletRequestLayout(props: RequestLayoutProps) {
         </AwareKbScrollView>
       </CvnSplitView.LeftView>
       <CvnSplitView.RightView weight={40}>
-        <ScrollView contentContainerStyle={rightPane}>
+        <ScrollView contentContainerStyle={rightPane} keyboardShouldPersistTaps="handled">
           <View style={tabletCard.styles}>
             <Total items={items} style={tabletCard.total} hasColon />
             {props.terms}

@@ -140,7 +140,10 @@ export class SalesPaymentContent extends Component<
       );
     } else if (typeof payout === 'string') {
       this.setState({ gap: payout });
-      this.scrollView.current?._scrollToRef(this.fields[payout].current);
+      // What is wrong stands at the foot of the field, and the text's is high.
+      const { information } = SalesPaymentStyleFactory.getStyle();
+      const offset = payout === 'information' ? information.height : 0;
+      this.scrollView.current?._scrollToRef(this.fields[payout].current, offset);
     } else {
       this.setState({ gap: undefined });
       void this.send(payout);

@@ -1,23 +1,13 @@
-import Slider from '@react-native-community/slider';
 import { View } from 'react-native';
-import { Colors } from '../../../../core/common/styleTokens';
 import { LabelStore } from '../../../../localisation/LabelStore';
+import { CvnSlider } from '../../../../ui/inputs/CvnSlider';
 import { CvnText } from '../../../../ui/text/CvnText';
 import { SalesChangePriceStyleFactory } from './SalesChangePriceStyleFactory';
-
-const KEY_STEPS: Record<string, number | undefined> = {
-  ArrowLeft: -1,
-  ArrowDown: -1,
-  ArrowRight: 1,
-  ArrowUp: 1,
-};
 
 interface PriceSliderProps {
   minPrice: number;
   maxPrice: number;
-  /** Where the thumb rests. */
-  price: number;
-  /** Where it is, also while it moves. */
+  /** Under the thumb. */
   currentValue: number;
   onSlide: (value: number) => void;
   onRelease: (value: number) => void;
@@ -26,22 +16,12 @@ interface PriceSliderProps {
 export function PriceSlider({
   minPrice,
   maxPrice,
-  price,
   currentValue,
   onSlide,
   onRelease,
 }: PriceSliderProps) {
   const { slider } = SalesChangePriceStyleFactory.getStyle();
   const share = maxPrice > minPrice ? (currentValue - minPrice) / (maxPrice - minPrice) : 0;
-  // In browsers the slider package hears no keys.
-  const keys = {
-    onKeyDown: ({ key }: { key: string }) => {
-      const step = KEY_STEPS[key];
-      if (step) {
-        onRelease(Math.max(minPrice, price + step));
-      }
-    },
-  };
   return (
     <View>
       <CvnText style={slider.subtitle}>
@@ -52,26 +32,24 @@ export function PriceSlider({
           <CvnText style={[slider.label, { left: `${share * 100}%` }]}>{currentValue}</CvnText>
         )}
       </View>
-      <Slider
+      <CvnSlider
         style={slider.styles}
+        value={currentValue}
         minimumValue={minPrice}
         maximumValue={maxPrice}
-        step={1}
-        tabIndex={0}
-        aria-valuemin={minPrice}
-        aria-valuemax={maxPrice}
-        aria-valuenow={currentValue}
-        {...keys}
-        value={price}
-        onValueChange={onSlide}
-        onSlidingComplete={onRelease}
-        minimumTrackTintColor={Colors.gold.color}
-        maximumTrackTintColor={Colors.lineGrey.color}
-        thumbTintColor={Colors.black.color}
+        keyStep={1}
+        thumb={<View style={slider.thumb} />}
+        thumbWidth={slider.thumb.width}
+        onSlide={onSlide}
+        onRelease={onRelease}
         accessibilityLabel={LabelStore.getLabelWithKey(
           'salesChangePriceScreen-tableTitleSellingPrice',
         )}
-      />
+      >
+        <View style={slider.track}>
+          <View style={[slider.trackBelow, { width: `${share * 100}%` }]} />
+        </View>
+      </CvnSlider>
       <View style={slider.ends}>
         <CvnText style={slider.end}>{minPrice}</CvnText>
         <CvnText style={slider.end}>{maxPrice}</CvnText>

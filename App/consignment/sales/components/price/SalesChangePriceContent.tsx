@@ -22,8 +22,6 @@ interface SalesChangePriceContentProps {
   /** The shop's currency. */
   currencyCode?: string;
   dispatch: AppDispatch;
-  /** The page is still sliding in. */
-  isMoving?: boolean;
   onSubmit: (price: number) => void;
   /** The button was pressed with a price that can't be sent. */
   onInvalid: () => void;
@@ -132,7 +130,7 @@ export class SalesChangePriceContent extends Component<
   override render() {
     const { page, content, note } = SalesChangePriceStyleFactory.getStyle();
     const { minPrice, maxPrice } = this.review;
-    const { newPrice = 0, currentValue } = this.state;
+    const { currentValue } = this.state;
     return (
       <View style={page}>
         <AwareKbScrollView
@@ -142,11 +140,8 @@ export class SalesChangePriceContent extends Component<
         >
           {this.renderTable()}
           <PriceSlider
-            // In browsers a slider takes its place on the screen once, when it is first laid out.
-            key={String(this.props.isMoving)}
             minPrice={minPrice}
             maxPrice={maxPrice}
-            price={Math.max(newPrice, minPrice)}
             currentValue={currentValue}
             onSlide={(value) => this.review.slide(value)}
             onRelease={this.release}

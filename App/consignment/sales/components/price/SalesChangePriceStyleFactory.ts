@@ -10,6 +10,8 @@ const cell = {
   gap: 6,
 } as const;
 
+const THUMB_SIZE = 20;
+
 const base = {
   page: { ...Colors._white, flex: 1 },
   content: { padding: 20, gap: 20 },
@@ -34,7 +36,7 @@ const base = {
   },
   slider: {
     subtitle: { ...text, ...Texts.Lato_14_400, lineHeight: 20, marginBottom: 12 },
-    labelTrack: { height: 18, marginHorizontal: 10 },
+    labelTrack: { height: 18, marginHorizontal: THUMB_SIZE / 2 },
     label: {
       ...text,
       ...Texts.Lato_13_900,
@@ -44,6 +46,14 @@ const base = {
       textAlign: 'center',
     },
     styles: { height: 40 },
+    track: { ...Colors._lineGrey, height: 4, borderRadius: 2, marginHorizontal: THUMB_SIZE / 2 },
+    trackBelow: { ...Colors._gold, height: 4, borderRadius: 2 },
+    thumb: {
+      ...Colors._black,
+      width: THUMB_SIZE,
+      height: THUMB_SIZE,
+      borderRadius: THUMB_SIZE / 2,
+    },
     ends: { flexDirection: 'row', justifyContent: 'space-between' },
     end: { ...text, ...Colors.grey },
   },
