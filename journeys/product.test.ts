@@ -32,6 +32,13 @@ test('from the shop to a piece, its pictures, a size and the bag', async () => {
   await page.getByText('TAP HERE').click();
   await page.getByText('Loafers', { exact: true }).click();
 
+  // Sharp also on a monitor whose pixels are as large as points.
+  const photograph = getButton(page, 'Picture 1 / 3').locator('img').first();
+  const [width, drawnWidth] = await photograph.evaluate((image: HTMLImageElement) =>
+    image.decode().then(() => [image.naturalWidth, image.clientWidth]),
+  );
+  assert.ok(width >= drawnWidth);
+
   // The pictures are a ring: before the first comes the last.
   await getButton(page, 'Picture 1 / 3').hover();
   await drag(page, 60, 330);

@@ -53,13 +53,15 @@ export function ProductImageSwiper({
       onPagePress={openGallery}
     >
       {urls.map((address, index) => {
-        const { url, style } = resizeProductDetailImage(address);
+        // Phones give the picture the window's whole width.
+        const { url, style } = GridLayout.isTablet
+          ? resizeProductDetailImage(address)
+          : { ...resizeProductDetailImage(address, 0, 0), style: imageBox };
         return (
           <PlaceholderImage
             key={index}
             source={{ uri: url }}
-            // Phones give the picture the window's whole width.
-            style={GridLayout.isTablet ? style : imageBox}
+            style={style}
             contentFit="contain"
             draggable={false}
           />
