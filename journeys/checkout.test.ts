@@ -62,12 +62,13 @@ describe('the steps', { concurrency: 3 }, () => {
     shop.page.on('request', (request) => seen.push(request.url() + request.postData()));
     await shop.toPayment();
     await shop.choose('Credit or debit card');
-    await shop.typeCard('5555955555554444');
+    await shop.typeCard('5555555555594444');
     const number = shop.page.getByLabel('Card Number');
     await number.focus();
-    await number.evaluate((input: HTMLInputElement) => input.setSelectionRange(6, 6));
-    await number.press('Backspace');
-    await number.press('5');
+    await number.evaluate((input: HTMLInputElement) => input.setSelectionRange(14, 14));
+    for (const key of ['Backspace', 'x', '5']) {
+      await number.press(key);
+    }
     assert.equal(await number.inputValue(), '5555 5555 5555 4444');
     await shop.reviewAndPay();
     await shop.see('Mastercard ending in 4444');

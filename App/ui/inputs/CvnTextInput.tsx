@@ -109,8 +109,11 @@ export class CvnTextInput extends Component<CvnTextInputProps, CvnTextInputState
 
   private box = createRef<View>();
   private input = createRef<TextInput>();
-  /** What was just typed, and how many signs of it lie before the caret. */
-  private typed: { text: string; signs: number } | null = null;
+  /**
+   * What was just typed within a text, and how many signs lie behind the caret. Those before it may
+   * become fewer: the owner refuses a letter in a number.
+   */
+  private typed: { text: string; signsBehind: number } | null = null;
 
   static getDerivedStateFromProps({ value }: CvnTextInputProps) {
     return typeof value === 'string' ? { text: value } : null;
@@ -121,7 +124,7 @@ export class CvnTextInput extends Component<CvnTextInputProps, CvnTextInputState
     const { typed, state } = this;
     this.typed = null;
     if (typed && typed.text !== state.text) {
-      const before = [...state.text.matchAll(SIGNS)].slice(0, typed.signs).at(-1);
+      const before = [...state.text.matchAll(SIGNS)].at(-1 - typed.signsBehind);
       const caret = before ? before.index + before[0].length : 0;
       (this.input.current as CaretField | null)?.setSelectionRange(caret, caret);
     }
@@ -129,8 +132,8 @@ export class CvnTextInput extends Component<CvnTextInputProps, CvnTextInputState
 
   private changeText = (text: string) => {
     const caret = (this.input.current as CaretField | null)?.selectionStart;
-    if (typeof caret === 'number') {
-      this.typed = { text, signs: text.slice(0, caret).match(SIGNS)?.length ?? 0 };
+    if (typeof caret === 'number' && caret < text.length) {
+      this.typed = { text, signsBehind: text.slice(caret).match(SIGNS)?.length ?? 0 };
     }
     this.hold(text);
     const { returnTrimmedText, reForTrimText, onChangeText } = this.props;
