@@ -53,14 +53,20 @@ test("the bag's strip moves a favourite into the bag", async () => {
   await close();
 });
 
-test("a sold piece's storefront address opens the product's page", async () => {
+test("a banner leads to the sold pieces, and a piece's address to the product's page", async () => {
   const Products = [
     { Title: 'Acme Tote', ProductUrl: 'https://shop.example/sg/acme-tote-1200011' },
   ];
   const { page, waitForRequest, errors, close } = await openApp({
-    path: '/recently-sold',
-    prepare: (opened) => changeAnswer(opened, /recentlysoldproducts/, () => ({ Products })),
+    prepare: async (opened) => {
+      await changeAnswer(opened, /recentlysoldproducts/, () => ({ Products }));
+      await changeAnswer(opened, /CVN_HOME_PAGE/, (content) => ({
+        ...content,
+        HeroBanners: [{ Title: 'Sold', LinkText: 'SEE WHAT SOLD', MobileLink: '/recently-sold' }],
+      }));
+    },
   });
+  await page.getByText('SEE WHAT SOLD').click();
   await page.getByText('HAVE SOMETHING SIMILAR?').waitFor();
   await page.getByRole('link', { name: 'Acme Tote' }).last().click();
   await waitForRequest('/product/1200011');

@@ -164,7 +164,7 @@ class Home extends Screen<HomeProps, HomeState>('home') {
           onContent: this.showContent,
           openLaunchLink: () => {
             if (initUrl) {
-              routing?.handleDeepLink(initUrl);
+              routing.handleDeepLink(initUrl);
             }
           },
         }),
@@ -246,8 +246,7 @@ class Home extends Screen<HomeProps, HomeState>('home') {
     AnalyticsManager.send(ANALYTICS_EVENTS.CTA_HOME_FLOATING_BUTTON, {
       extraProps: { mobileLink, pageType: 'home' },
     });
-    const { navigator, routing } = this.props;
-    createGoToLinkFunc({ props: { navigator, routing } }, mobileLink, {
+    createGoToLinkFunc({ props: { navigator: this.props.navigator } }, mobileLink, {
       countryIsoCode: getCountry(),
     })();
   };

@@ -82,6 +82,7 @@ export class HomeWidgets extends Component<object, { content: HomeContent | null
             sellSection={buildSellSection(HeroBanners.map(({ BannerUrl = '' }) => BannerUrl))}
             corvaneLanguage="en"
             navigator={navigator}
+            routing={{ handleDeepLink: () => undefined }}
           />
         </Sample>
       </Provider>

@@ -120,7 +120,7 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
   }
 
   private _onUpdateProfile(phoneProof = this.state.phoneProof) {
-    const { dispatch, navigator, routing, viewData } = this.props;
+    const { dispatch, navigator, viewData } = this.props;
     const { form } = this.state;
     const missingName = checkNames(form);
     if (missingName) {
@@ -133,7 +133,7 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
         dispatch(ProfileActions.ActionCreator.updateProfile(update, dispatchLoadProfileAction)),
       onSuccess: () => {
         this.setState({ errors: [] });
-        navigator.goWhenSettled({ name: 'profile', routing });
+        navigator.goWhenSettled({ name: 'profile' });
       },
       onFailure: (failure) => {
         const errors = explainErrors(failure);

@@ -278,16 +278,13 @@ class Profile extends FormScreen<ProfileProps, ProfileState>('profile') {
   }
 
   private renderMember() {
-    const { navigator, routing, profile, viewData, country } = this.props;
+    const { navigator, profile, viewData, country } = this.props;
     const countryCode = country?.IsoCode ?? '';
     return (
       <>
-        <MemberHeader
-          member={viewData}
-          onPress={() => navigator.go({ name: 'profileDetail', routing })}
-        />
+        <MemberHeader member={viewData} onPress={() => navigator.go({ name: 'profileDetail' })} />
         <ShortcutGrid
-          rows={buildShortcutRows({ profile, countryCode, routing, isTablet: GridLayout.isTablet })}
+          rows={buildShortcutRows({ profile, countryCode, isTablet: GridLayout.isTablet })}
           onOpen={navigator.go}
         />
       </>

@@ -22,8 +22,7 @@ export class RecentlySoldListScreen extends Screen<
 >('recentlySoldListScreen') {
   override state: RecentlySoldState = { focused: false, showHeader: true, hasFailed: false };
 
-  private list = new RecentlySoldListBuilder()
-    .setRouting(this.props.routing)
+  private list = new RecentlySoldListBuilder(this.props.routing)
     .setFetchErrorCallback((failure) => this.setState({ hasFailed: failure !== undefined }))
     .build();
 

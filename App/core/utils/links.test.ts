@@ -12,8 +12,7 @@ import {
 } from './links';
 
 const go = jest.fn();
-const routing = { handleDeepLink: jest.fn() };
-const screen = { props: { navigator: { go }, routing, title: 'Old', isActiveScene: true } };
+const screen = { props: { navigator: { go }, title: 'Old', isActiveScene: true } };
 
 beforeEach(() => {
   go.mockClear();
@@ -25,14 +24,10 @@ test('links of the content open in the app', () => {
   registerRouteMapper(mapper);
 
   createGoToLinkFunc(screen, '/designers?sort=az', { displayName: ' ' })();
-  expect(mapper).toHaveBeenLastCalledWith('/designers&sort=az', { displayName: '' }, routing);
+  expect(mapper).toHaveBeenLastCalledWith('/designers&sort=az', { displayName: '' });
 
   createGoToLinkFunc(screen, 'HTTPS://shop.example/a?b=1')();
-  expect(mapper).toHaveBeenLastCalledWith(
-    'HTTPS://shop.example/a?b=1',
-    { displayName: '' },
-    routing,
-  );
+  expect(mapper).toHaveBeenLastCalledWith('HTTPS://shop.example/a?b=1', { displayName: '' });
 
   createGoToLinkFunc(screen, '')();
   expect(go).toHaveBeenLastCalledWith(
@@ -51,7 +46,7 @@ test('a web view hands app links over and keeps the others', () => {
 
   expect(webViewToAppLinkHandler(screen, 'vedudodiruvudi://account/orders', onAppLink)).toBe(false);
   expect(onAppLink).toHaveBeenCalledTimes(1);
-  expect(mapper).toHaveBeenCalledWith('/account/orders', { displayName: '' }, routing);
+  expect(mapper).toHaveBeenCalledWith('/account/orders', { displayName: '' });
 
   expect(webViewToAppLinkHandler(screen, 'https://shop.example/', onAppLink)).toBe(true);
   expect(go).toHaveBeenCalledTimes(1);

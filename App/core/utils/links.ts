@@ -1,19 +1,16 @@
 import { Linking, Platform } from 'react-native';
 import type { MapOptions } from '../../shell/routes/mapUrlToScreenProps';
 import type { RouteProps } from '../../shell/routes/RouteProps';
-import type { Shell } from '../../shell/screen/SceneProps';
 import { GridLayout } from '../common/GridLayout';
 import { settings } from '../platform/settings';
 import { isStringEmpty } from './texts';
 
-type RouteMapper = (url: string, options: MapOptions, routing?: Shell | null) => RouteProps | null;
+type RouteMapper = (url: string, options: MapOptions) => RouteProps | null;
 
 /** A screen, or a component that got its screen's navigator. */
 interface LinkingComponent {
   readonly props: {
     readonly navigator?: { go(route: RouteProps): void };
-    /** The shell: the screens that need it get it from the screen that opens them. */
-    readonly routing?: Shell | null;
   };
 }
 
@@ -34,7 +31,7 @@ export function createGoToLinkFunc(
 ): () => void {
   const open = (path: string, mapOptions: MapOptions) => {
     const { props } = component;
-    const route = { ...props, ...mapUrlToRoute(path, mapOptions, props.routing) };
+    const route = { ...props, ...mapUrlToRoute(path, mapOptions) };
     props.navigator?.go(route as RouteProps);
   };
   if (!url) {

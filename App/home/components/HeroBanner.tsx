@@ -13,7 +13,7 @@ import {
   isStringEmpty,
 } from '../../core/utils/texts';
 import { LabelStore } from '../../localisation/LabelStore';
-import type { SceneProps, Shell } from '../../shell/screen/SceneProps';
+import type { SceneProps } from '../../shell/screen/SceneProps';
 import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { CvnText } from '../../ui/text/CvnText';
 import { Picture } from '../../ui/pictures/Picture';
@@ -32,16 +32,14 @@ import {
 import { BannerButton } from '../../catalogue/components/BannerButton';
 import { HeroBannerStyleFactory } from './HeroBannerStyleFactory';
 
-interface HeroBannerProps {
+interface HeroBannerProps extends Pick<SceneProps, 'navigator' | 'routing'> {
   banner: HeroBannerItem;
   height: number;
   width: number;
-  navigator: SceneProps['navigator'];
   /** Position in the carousel, from 0. */
   index?: number;
   hideBottomDivider?: boolean;
   isCMSPreview?: boolean;
-  routing?: Shell | null;
 }
 
 interface BannerLink {
@@ -105,7 +103,7 @@ function buildOpen({ banner, index, routing, navigator }: HeroBannerProps, link?
     AnalyticsManager.send(ANALYTICS_EVENTS.CTA_HOME_HERO_BANNER, {
       extraProps: { index, mobileLink: link, title: banner.Title, pageType: 'home' },
     });
-    if (routing && link && SELL_LINKS.includes(link)) {
+    if (link && SELL_LINKS.includes(link)) {
       routing.handleDeepLink(link);
       return;
     }

@@ -1,7 +1,7 @@
 import { Dimensions, Image, useWindowDimensions } from 'react-native';
 import type { HeroBannerItem } from '../../core/common/types/HomeContent';
 import { resizeHeroBannerImage } from '../../core/utils/images';
-import type { SceneProps, Shell } from '../../shell/screen/SceneProps';
+import type { SceneProps } from '../../shell/screen/SceneProps';
 import { Carousel } from '../../ui/paging/Carousel';
 import { fetchPicture } from '../../ui/pictures/fetchPicture';
 import { HeroBanner } from './HeroBanner';
@@ -9,13 +9,11 @@ import { HeroCarouselStyleFactory } from './HeroCarouselStyleFactory';
 
 const ARROW = require('../../res/images/icon-arrow-left-banner.png');
 
-interface HeroCarouselProps {
+interface HeroCarouselProps extends Pick<SceneProps, 'navigator' | 'routing'> {
   banners: HeroBannerItem[];
   autoplay: boolean;
   isCMSPreview: boolean;
   hideBottomDivider: boolean;
-  navigator: SceneProps['navigator'];
-  routing?: Shell | null;
 }
 
 /** The page's largest picture can be under way while the page is drawn. */

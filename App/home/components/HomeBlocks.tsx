@@ -8,14 +8,14 @@ import { FeatureFlags } from '../../core/store/FeatureFlags';
 
 import { createGoToLinkFunc } from '../../core/utils/links';
 import { LabelStore } from '../../localisation/LabelStore';
-import type { SceneProps, Shell } from '../../shell/screen/SceneProps';
+import type { SceneProps } from '../../shell/screen/SceneProps';
 import { DrawnNext } from '../../ui/layout/DrawnNext';
 import { CircleMenu } from './CircleMenu';
 import { HeroCarousel } from './HeroCarousel';
 import { SellMethodsSection } from './SellMethodsSection';
 import { StyleRadar } from './StyleRadar';
 
-interface HomeBlocksProps extends Pick<SceneProps, 'navigator' | 'labels'> {
+interface HomeBlocksProps extends Pick<SceneProps, 'navigator' | 'routing' | 'labels'> {
   content: HomeContent;
   /** Absent until the main menu has been loaded. */
   menu?: MainMenuData;
@@ -23,7 +23,6 @@ interface HomeBlocksProps extends Pick<SceneProps, 'navigator' | 'labels'> {
   corvaneLanguage?: string;
   autoplay: boolean;
   isCMSPreview: boolean;
-  routing?: Shell | null;
 }
 
 /** What the content editors have put on the home page, from the banners down. */
@@ -65,7 +64,7 @@ export const HomeBlocks = memo(function HomeBlocks({
             menus={menu.circleMenu}
             country={country}
             createGoToLinkFunc={(link, options) =>
-              createGoToLinkFunc({ props: { navigator, routing } }, link, options)
+              createGoToLinkFunc({ props: { navigator } }, link, options)
             }
           />
         )}

@@ -5,7 +5,7 @@ import { GridLayout } from '../../core/common/GridLayout';
 import type { Identifier } from '../../core/common/types/Identifier';
 import type { RecentlySoldItem } from '../../core/common/types/Product';
 import { labelsOf, LabelStore } from '../../localisation/LabelStore';
-import type { SceneProps, Shell } from '../../shell/screen/SceneProps';
+import type { SceneProps } from '../../shell/screen/SceneProps';
 import { CvnText } from '../../ui/text/CvnText';
 import type { ScrollEvent } from '../../ui/scrolling/sceneScroll';
 import { ScriptText } from '../../ui/text/ScriptText';
@@ -15,12 +15,11 @@ import { getSoldProductPath } from '../../catalogue/recentlySold/logic/getSoldPr
 import { buildSoldTiles } from '../logic/soldProducts';
 import { RecentlySoldStripStyleFactory } from './RecentlySoldStripStyleFactory';
 
-interface RecentlySoldStripProps extends Pick<SceneProps, 'navigator'> {
+interface RecentlySoldStripProps extends Pick<SceneProps, 'navigator' | 'routing'> {
   products: RecentlySoldItem[];
   corvaneLanguage: string;
   isSellPage: boolean;
   showViewAllLink: boolean;
-  routing?: Shell | null;
   onScroll?: (event: ScrollEvent) => void;
 }
 
@@ -36,14 +35,11 @@ export class RecentlySoldStrip extends Component<RecentlySoldStripProps> {
   private openProduct = (id: Identifier) => {
     const url = this.props.products[Number(id) - 1]?.ProductUrl;
     if (url) {
-      this.props.routing?.handleDeepLink(getSoldProductPath(url));
+      this.props.routing.handleDeepLink(getSoldProductPath(url));
     }
   };
 
-  private viewAll = () => {
-    const { navigator, routing } = this.props;
-    navigator.go({ name: 'recentlySoldListScreen', routing });
-  };
+  private viewAll = () => this.props.navigator.go({ name: 'recentlySoldListScreen' });
 
   /** Starts with the second tile centred, on tablets with the second and the third. */
   private getCentring() {

@@ -6,7 +6,7 @@ import { SdkConfig } from '../../core/platform/SdkConfig';
 import { getCountry } from '../../core/store/StoreAccessors';
 import { createGoToLinkFunc, goToExternalLink } from '../../core/utils/links';
 import { labelsOf, LabelStore } from '../../localisation/LabelStore';
-import type { SceneProps, Shell } from '../../shell/screen/SceneProps';
+import type { SceneProps } from '../../shell/screen/SceneProps';
 import { CvnSplitView } from '../../ui/layout/CvnSplitView';
 import { CvnText } from '../../ui/text/CvnText';
 import type { ScrollEvent } from '../../ui/scrolling/sceneScroll';
@@ -16,9 +16,8 @@ import { RecentlySoldStrip } from './RecentlySoldStrip';
 import { SellMethodCard, type SellSectionEntry } from './SellMethodCard';
 import { SellStyleFactory } from './SellStyleFactory';
 
-interface SellMethodsSectionProps extends Pick<SceneProps, 'navigator'> {
+interface SellMethodsSectionProps extends Pick<SceneProps, 'navigator' | 'routing'> {
   style?: StyleProp<ViewStyle>;
-  routing?: Shell | null;
   products?: RecentlySoldItem[];
   /** Entries of `SellMethodsSection.MethodCode`; read once, when the section is made. */
   activeMethods: number[];

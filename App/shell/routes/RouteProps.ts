@@ -9,7 +9,6 @@ import type { OrderRoutes } from '../../orders/routes';
 import type { ProductRoutes } from '../../product/routes';
 import type { SellBackRoutes } from '../../sellback/routes';
 import type { BrowserRoutes } from '../browser/routes';
-import type { Shell } from '../screen/SceneProps';
 
 /** From the name of a route to the parameters that its screen reads. Each area states its own. */
 type RouteTable = AccountRoutes &
@@ -35,7 +34,6 @@ interface ShellParameters {
   /** The path that the route was mapped from, and the title that goes with it. */
   url?: string;
   customTitle?: string;
-  routing?: Shell | null;
 }
 
 /**

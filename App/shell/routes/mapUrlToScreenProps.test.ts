@@ -2,8 +2,6 @@ import { ENGLISH_TABLE, LabelStore } from '../../localisation/LabelStore';
 import japanese from '../../localisation/tables/ja.json';
 import { mapUrlToScreenProps, type MapOptions } from './mapUrlToScreenProps';
 
-const routing = { handleDeepLink: jest.fn() };
-
 const newest = (path: string) => ({ path, sortBy: 'Created', sortDesc: true });
 const error = { name: 'genericLink', url: '', title: '', isGenericError: true };
 
@@ -62,7 +60,7 @@ const cases: [string, object, MapOptions?][] = [
   ['/game/speeddeals/T1?x=2', { name: 'gameHome', info: { id: 'speeddeals', token: 'T1' } }],
   ['/game/speeddeals?utm_source=a/b', { name: 'gameHome', info: { id: 'speeddeals' } }],
   ['/game/speeddeals&utm_source=a', { name: 'gameHome', info: { id: 'speeddeals' } }],
-  ['/recently-sold', { name: 'recentlySoldListScreen', routing }],
+  ['/recently-sold', { name: 'recentlySoldListScreen', customTitle: 'RECENTLY SOLD' }],
   ['/verifyEmail/?verifyEmailToken=t', { name: 'home', isFromDeeplink: true }],
   ['/web/example.com/a', { name: 'browseScreen', uri: 'https://example.com/a' }],
   [
@@ -74,7 +72,7 @@ const cases: [string, object, MapOptions?][] = [
 ];
 
 test.each(cases)('%s leads to %p', (path, route, options = {}) => {
-  expect(mapUrlToScreenProps(path, options, routing)).toMatchObject(route);
+  expect(mapUrlToScreenProps(path, options)).toMatchObject(route);
 });
 
 test('an empty path leads nowhere', () => {

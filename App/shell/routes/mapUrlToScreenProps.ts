@@ -1,7 +1,6 @@
 import type { SaleEvent } from '../../core/common/types/Listing';
 import { FeatureFlags } from '../../core/store/FeatureFlags';
 import { LabelStore } from '../../localisation/LabelStore';
-import type { Shell } from '../screen/SceneProps';
 import type { RouteProps } from './RouteProps';
 import { translatePathTitle } from './translatePathTitle';
 
@@ -21,7 +20,6 @@ interface Link {
   /** The path with its first "?" as "&": the form in which listings carry their query. */
   joined: string;
   options: MapOptions;
-  routing: Shell | null;
   title: (byDefault: string) => string;
 }
 
@@ -248,10 +246,7 @@ const RULES: Rule[] = [
   { matches: (path) => /^\/game\/(speeddeals|SpeedDeals)/.test(path), route: buildGameRoute },
   {
     matches: begins('/recently-sold'),
-    route: (link) => ({
-      ...withTitle('RECENTLY SOLD', { name: 'recentlySoldListScreen' })(link),
-      routing: link.routing,
-    }),
+    route: withTitle('RECENTLY SOLD', { name: 'recentlySoldListScreen' }),
   },
   {
     matches: begins('/verifyEmail'),
@@ -324,7 +319,6 @@ function removeTracking(path: string): string {
 export function mapUrlToScreenProps(
   path: string | null | undefined,
   options: MapOptions = {},
-  routing: Shell | null = null,
 ): RouteProps | null {
   if (!path) {
     return null;
@@ -334,7 +328,6 @@ export function mapUrlToScreenProps(
     path: cleaned,
     joined: cleaned.replace('?', '&'),
     options,
-    routing,
     title: (byDefault) => translatePathTitle(options.displayName || byDefault),
   };
   const rule = RULES.find(({ matches }) => matches(cleaned, options));

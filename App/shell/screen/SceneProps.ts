@@ -15,8 +15,9 @@ export type SwitchTab = (
 
 export type IsActiveScene = (screen: unknown, needsForeground?: boolean) => boolean;
 
-/** The shell, which some routes carry as `routing`: it brings a path on screen in its own tab. */
+/** What the tabs' frame does for a screen beside changing the tab. */
 export interface Shell {
+  /** Brings an in-app path on screen, in the tab that it belongs to. */
   handleDeepLink: (path: string | null | undefined) => void;
 }
 
@@ -25,6 +26,7 @@ export interface SceneProps {
   navigator: NavigationDelegate;
   switchTab: SwitchTab;
   showTab: ShowTab;
+  routing: Shell;
   isActiveScene: IsActiveScene;
   /** Another one with each language. */
   labels?: RootState['label']['data'];

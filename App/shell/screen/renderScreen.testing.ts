@@ -38,6 +38,7 @@ export function renderScreen<Route extends RouteProps>(
     navigator: new NavigationDelegate(stack),
     switchTab: jest.fn(),
     showTab: jest.fn(),
+    routing: { handleDeepLink: jest.fn() },
     isActiveScene: () => stack.getTopRoute() === route,
     pushMountedScreen: (_name: string, mounted: ScreenInstance) => (instance = mounted),
     popMountedScreen: () => undefined,

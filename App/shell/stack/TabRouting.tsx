@@ -13,6 +13,7 @@ import type {
   IsActiveScene,
   SceneProps,
   ScreenInstance,
+  Shell,
   ShowTab,
   SwitchTab,
 } from '../screen/SceneProps';
@@ -34,6 +35,7 @@ interface TabRoutingProps {
   initialRoute: RouteProps;
   switchTab: SwitchTab;
   showTab: ShowTab;
+  routing: Shell;
   isActiveScene: IsActiveScene;
   /** Whether this is the selected tab, or the one that is being selected. */
   isSelected: () => boolean;
@@ -216,11 +218,12 @@ export class TabRouting extends Component<TabRoutingProps> {
 
   /** One record for each route, so that a scene is not redrawn by its neighbours' moves. */
   private getSceneProps(route: RouteProps): SceneProps {
-    const { switchTab, showTab, isActiveScene } = this.props;
+    const { switchTab, showTab, routing, isActiveScene } = this.props;
     const props = this.sceneProps.get(route) ?? {
       navigator: this.navDelegate,
       switchTab,
       showTab,
+      routing,
       isActiveScene,
       pushMountedScreen: (name: string, instance: ScreenInstance) => {
         // A screen may mount under others: one that replaces a covered route, or loads late.

@@ -86,12 +86,12 @@ export class Routing extends Component<RoutingProps, RoutingState> {
     me: createRef(),
   };
   private rootRoutes: Record<TabKey, RouteProps> & { home: RouteProps<'home'> } = {
-    home: { name: 'home', initUrl: this.props.initUrl, routing: this },
+    home: { name: 'home', initUrl: this.props.initUrl },
     shop: mapUrlToScreenProps('/allproducts', { displayName: 'SHOP ALL' }) as RouteProps,
     cart: { name: 'cart' },
-    sell: { name: 'sellLanding', routing: this },
+    sell: { name: 'sellLanding' },
     favourites: { name: 'wishProductListing' },
-    me: { name: 'profile', routing: this },
+    me: { name: 'profile' },
   };
   private showTabOf = Object.fromEntries(
     Object.keys(this.rootRoutes).map((tab) => [tab, this.buildShowTab(tab as TabKey)]),
@@ -141,7 +141,7 @@ export class Routing extends Component<RoutingProps, RoutingState> {
     if (path && path === this.rootRoutes.home.initUrl) {
       this.rootRoutes.home.initUrl = null;
     }
-    const route = mapUrlToScreenProps(path, {}, this);
+    const route = mapUrlToScreenProps(path);
     if (!route) {
       return;
     }
@@ -168,13 +168,10 @@ export class Routing extends Component<RoutingProps, RoutingState> {
     }
     const [root, ...others] = navigator.getCurrentRoutes();
     if (others.length > 0) {
-      this.getNavigator(this.getExistingTab(tab))?._setDeepLinkScreenProps({
-        ...route,
-        routing: this,
-      });
+      this.getNavigator(this.getExistingTab(tab))?._setDeepLinkScreenProps(route);
       navigator.popToRoute(root);
     } else if (root.name === route.name) {
-      navigator.replace({ ...route, routing: this });
+      navigator.replace(route);
     } else {
       navigator.go(route);
     }
@@ -323,6 +320,7 @@ export class Routing extends Component<RoutingProps, RoutingState> {
                   initialRoute={this.rootRoutes[tab]}
                   switchTab={this.switchTab}
                   showTab={this.showTabOf[tab]}
+                  routing={this}
                   isActiveScene={this.isActiveScene}
                   isSelected={() => tab === this.nextTab}
                   showMainMenuPopOver={this.showMainMenuPopOver}

@@ -17,12 +17,11 @@ interface ShortcutInputs {
   profile?: Profile;
   countryCode: string;
   isTablet: boolean;
-  routing?: RouteProps['routing'];
 }
 
 /** The member's shortcuts: one row on tablets, two on phones. */
 export function buildShortcutRows(inputs: ShortcutInputs): ProfileGridCell[][] {
-  const { profile, countryCode, isTablet, routing } = inputs;
+  const { profile, countryCode, isTablet } = inputs;
   const shopping: ProfileGridCell[] = [
     {
       label: getProfileLabel('favourites'),
@@ -59,7 +58,7 @@ export function buildShortcutRows(inputs: ShortcutInputs): ProfileGridCell[][] {
     selling.push({
       label: getProfileLabel('Sell'),
       icon: require('../../../res/images/sellback.png'),
-      route: { name: 'sellBack', isShowSellToCorvane, routing },
+      route: { name: 'sellBack', isShowSellToCorvane },
     });
   }
   return isTablet ? [[...shopping, addresses, ...selling]] : [shopping, [...selling, addresses]];

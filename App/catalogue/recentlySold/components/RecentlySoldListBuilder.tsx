@@ -9,12 +9,8 @@ const SOLD_CELLS = { recentlySoldItem: true, recentlySoldPage: true, shouldHideC
 
 /** Builds the grid of sold products: no order, no filters, no hearts. */
 export class RecentlySoldListBuilder extends ListBuilder<RecentlySoldFetchHelper> {
-  private routing?: Shell | null;
-
-  /** Without it the tiles lead nowhere. */
-  setRouting(routing?: Shell | null): this {
-    this.routing = routing;
-    return this;
+  constructor(private routing: Shell) {
+    super();
   }
 
   override build(): this {
@@ -41,7 +37,7 @@ export class RecentlySoldListBuilder extends ListBuilder<RecentlySoldFetchHelper
   private openTile = (place: Identifier) => {
     const url = this.fetchHelper.getViewData().products[Number(place) - 1]?.Url;
     if (url) {
-      this.routing?.handleDeepLink(getSoldProductPath(url));
+      this.routing.handleDeepLink(getSoldProductPath(url));
     }
   };
 }
