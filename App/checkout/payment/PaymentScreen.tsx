@@ -12,7 +12,6 @@ import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { WebPage } from '../../ui/web/WebPage';
 import type { WebPageProps } from '../../ui/web/WebPageProps';
-import { OwnRoute } from '../logic/OwnRoute';
 import { PaymentFlow } from './logic/PaymentFlow';
 import { buildResultRoute, type PaymentOutcome } from './logic/paymentOutcome';
 import { buildChargeScript, buildNewCardPage, buildSavedCardPage } from './pages/cardPages';
@@ -26,11 +25,10 @@ type PageSource = Pick<WebPageProps, 'uri' | 'html' | 'baseUrl'>;
 /** Shows whichever page a way of paying needs. What its events mean is up to `PaymentFlow`. */
 class Payment extends Component<PaymentProps> {
   private webPage = createRef<WebPage>();
-  private ownRoute = new OwnRoute(this.props.navigator, ({ name }) => name === 'payment');
   private flow = new PaymentFlow(this.props, {
     dispatch: this.props.dispatch,
     system: Platform.OS,
-    hasLeft: this.ownRoute.hasLeft,
+    hasLeft: this.props.ownRoute.hasLeft,
     chargeCard: (clientSecret, paymentMethodId) =>
       this.webPage.current?.runScript(buildChargeScript(clientSecret, paymentMethodId)),
     onChange: () => this.forceUpdate(),
@@ -40,11 +38,11 @@ class Payment extends Component<PaymentProps> {
   private sources = new Map<string, PageSource | null>();
   private navBarBuilder = NavBarFactory.create('payment', {
     title: LabelStore.getLabelWithKey('PaymentResultScreen-CHECKOUT'),
-    onBackPress: () => this.ownRoute.close(),
+    onBackPress: () => this.props.ownRoute.close(),
   });
 
   override componentDidMount() {
-    this.ownRoute.guard(this.flow.mayLeave);
+    this.props.ownRoute.guard(this.flow.mayLeave);
     this.props.navigator.navigator.whenSettled(() => this.flow.start());
   }
 
@@ -55,7 +53,7 @@ class Payment extends Component<PaymentProps> {
       props.navigator.goWhenSettled(buildResultRoute(outcome, props.cartData));
       return;
     }
-    this.ownRoute.close();
+    props.ownRoute.close();
     switch (outcome.kind) {
       case 'instalmentPaid':
         return props.onLaybyPaymentCompleted?.();

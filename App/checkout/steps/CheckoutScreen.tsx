@@ -19,7 +19,6 @@ import { getUntoldText } from '../../ui/boxes/failureMessages';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
-import { OwnRoute } from '../logic/OwnRoute';
 import { refreshBag } from '../requests/refreshBag';
 import { CheckoutModals } from './components/CheckoutModals';
 import { type CheckoutHandlers, createAnchors } from './components/CheckoutPageProps';
@@ -85,10 +84,6 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
   private steps = getSteps(this.props.isVoucher);
   private step = this.steps[this.index] ?? 'Review';
   private instructions = this.props.deliveryInstructions ?? new DeliveryInstructions();
-  private ownRoute = new OwnRoute(
-    this.props.navigator,
-    (route) => route.name === 'checkout' && (route.currentStep ?? 0) === this.index,
-  );
 
   override state: CheckoutState = {
     focused: false,
@@ -150,7 +145,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
   /** Whoever asked for the checkout, the step on top is the one that waits for it. */
   private tellLoadFailure() {
     const { data, error } = this.props.checkout;
-    if (error && !data && error !== this.toldLoadFailure && this.ownRoute.isOnTop()) {
+    if (error && !data && error !== this.toldLoadFailure && this.props.ownRoute.isOnTop()) {
       this.toldLoadFailure = error;
       this.modals.current?.showLoadFailure(error);
     }
@@ -205,11 +200,11 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
     }
     for (const step of GridLayout.isTablet ? this.steps : [this.step]) {
       // Whoever has gone back while the choice was saved wants no order.
-      if (!this.ownRoute.isOnTop() || !(await this[`do${step}Step`](checkout))) {
+      if (!this.props.ownRoute.isOnTop() || !(await this[`do${step}Step`](checkout))) {
         return;
       }
     }
-    if (this.ownRoute.isOnTop()) {
+    if (this.props.ownRoute.isOnTop()) {
       const entries = { ...this.state, choice: this.getChoice() };
       this.props.navigator.go(buildNextStepRoute(this.props, entries, this.instructions, checkout));
     }
@@ -246,7 +241,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
       const order = { checkout, choice, contact, isIdentityRequired, instructions };
       const route = await this.withSpinner(() => dispatch(placeOrder(order, listeners)));
       // A result is shown even to a shopper who has gone back, and would otherwise order again.
-      if (route && (route.name === 'paymentResult' || !this.ownRoute.hasLeft())) {
+      if (route && (route.name === 'paymentResult' || !this.props.ownRoute.hasLeft())) {
         navigator.goWhenSettled(route);
       }
     }
@@ -266,7 +261,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
     const { navigator, dispatch } = this.props;
     await this.withSpinner(() => dispatch(refreshBag()).catch(() => undefined));
     const routes = navigator.getCurrentRoutes();
-    if (!this.ownRoute.hasLeft()) {
+    if (!this.props.ownRoute.hasLeft()) {
       navigator.popToRoute(routes.find(({ name }) => name === 'cart') ?? routes[0]);
     }
   });
@@ -297,9 +292,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
       ...change({ ...state, choice: state.choice ?? this.getChoice() }),
     }));
 
-  private listeners = buildOrderListeners(() =>
-    this.ownRoute.hasLeft() ? null : this.modals.current,
-  );
+  private listeners = buildOrderListeners(this.props.ownRoute, () => this.modals.current);
 
   private handlers: CheckoutHandlers = {
     ...buildEntryHandlers(this.edit),

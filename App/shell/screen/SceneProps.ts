@@ -1,6 +1,7 @@
 import type { AppDispatch, RootState } from '../../core/store/types';
 import type { RouteName, RouteProps } from '../routes/RouteProps';
 import type { NavigationDelegate } from '../stack/NavigationDelegate';
+import type { OwnRoute } from '../stack/OwnRoute';
 
 export type TabKey = 'home' | 'shop' | 'cart' | 'sell' | 'favourites' | 'me';
 
@@ -24,6 +25,7 @@ export interface Shell {
 /** What every screen receives from its tab, beside the fields of its route. */
 export interface SceneProps {
   navigator: NavigationDelegate;
+  ownRoute: OwnRoute;
   switchTab: SwitchTab;
   showTab: ShowTab;
   routing: Shell;

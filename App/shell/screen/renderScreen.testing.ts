@@ -4,6 +4,7 @@ import { createTestStore } from '../../core/testing/createTestStore';
 import { renderWithStore } from '../../core/testing/render';
 import type { RouteProps } from '../routes/RouteProps';
 import { NavigationDelegate } from '../stack/NavigationDelegate';
+import { OwnRoute } from '../stack/OwnRoute';
 import type { Scene as AnyScene } from '../stack/sceneRegistry';
 import { TabStack } from '../stack/TabStack';
 import { reportFocus } from './reportFocus';
@@ -34,8 +35,10 @@ export function renderScreen<Route extends RouteProps>(
   stack.push(route);
 
   let instance: ScreenInstance = {};
+  const navigator = new NavigationDelegate(stack);
   const sceneProps: SceneProps = {
-    navigator: new NavigationDelegate(stack),
+    navigator,
+    ownRoute: new OwnRoute(navigator, route),
     switchTab: jest.fn(),
     showTab: jest.fn(),
     routing: { handleDeepLink: jest.fn() },

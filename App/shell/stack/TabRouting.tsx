@@ -19,6 +19,7 @@ import type {
 } from '../screen/SceneProps';
 import { TabletNavBar } from '../bars/TabletNavBar';
 import { NavigationDelegate } from './NavigationDelegate';
+import { OwnRoute } from './OwnRoute';
 import { SceneHost } from './SceneHost';
 import { SceneStandIn } from './SceneStandIn';
 import {
@@ -221,6 +222,7 @@ export class TabRouting extends Component<TabRoutingProps> {
     const { switchTab, showTab, routing, isActiveScene } = this.props;
     const props = this.sceneProps.get(route) ?? {
       navigator: this.navDelegate,
+      ownRoute: new OwnRoute(this.navDelegate, route),
       switchTab,
       showTab,
       routing,

@@ -1,19 +1,16 @@
-import type { RouteProps } from '../../shell/routes/RouteProps';
-import type { SceneProps } from '../../shell/screen/SceneProps';
+import { tellOverAnyScreen } from '../../ui/boxes/tellOverAnyScreen';
+import type { RouteProps } from '../routes/RouteProps';
+import type { NavigationDelegate } from './NavigationDelegate';
 
 /**
  * A screen's own place in its stack. By the time an answer comes, the shopper may have gone back,
  * or the sign-in may lie on top: a plain `back` would then close somebody else's screen.
  */
 export class OwnRoute {
-  private route?: RouteProps;
-
   constructor(
-    private navigator: SceneProps['navigator'],
-    isOwn: (route: RouteProps) => boolean,
-  ) {
-    this.route = navigator.getCurrentRoutes().findLast(isOwn);
-  }
+    private navigator: NavigationDelegate,
+    private route: RouteProps,
+  ) {}
 
   isOnTop = (): boolean =>
     !this.hasLeft() && this.navigator.getCurrentRoutes().at(-1) === this.route;
@@ -22,14 +19,20 @@ export class OwnRoute {
   hasLeft = (): boolean => {
     const routes = this.navigator.getCurrentRoutes();
     const staying = routes.slice(0, routes.indexOf(this.navigator.navigator.getNextTopRoute()) + 1);
-    return !this.route || !staying.includes(this.route);
+    return !staying.includes(this.route);
+  };
+
+  /**
+   * What came of a change is told to whoever asked for it: on the screen by `showHere`, and over the
+   * screen in front when this one was left meanwhile. An empty message needs no telling there.
+   */
+  tell = (message: string, showHere: (message: string) => void) => {
+    (this.hasLeft() ? tellOverAnyScreen : showHere)(message);
   };
 
   /** Asks `mayLeave` before the shopper goes back past the screen, by whatever button. */
   guard(mayLeave: () => boolean) {
-    if (this.route) {
-      this.navigator.guardRoute(this.route, mayLeave);
-    }
+    this.navigator.guardRoute(this.route, mayLeave);
   }
 
   close() {

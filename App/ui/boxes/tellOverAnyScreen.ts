@@ -1,7 +1,7 @@
 import { showAlert } from '../../core/platform/systemAlert';
 import { LabelStore } from '../../localisation/LabelStore';
 
-/** For a failure whose own screen has gone, or is about to. An empty message needs no telling. */
+/** For an outcome whose own screen has gone, or is about to. An empty message needs no telling. */
 export function tellOverAnyScreen(message: string): void {
   if (message) {
     showAlert(LabelStore.getLabelWithKey('common-noTitle'), message, [
