@@ -221,19 +221,19 @@ describe('coupons', () => {
     expect(isShown('Which one?')).toBe(true);
   });
 
-  test('a typed code goes in capitals; a failed refresh is told, and keeps the bag', async () => {
+  test('a typed code goes in capitals; a bag that then fails to load is not shown as it was', async () => {
     const { requests } = await open({
       'PUT sg/checkout/coupons': {},
-      'GET sg/checkout': reply(503),
+      'GET sg/checkout': reply(500),
     });
     await press('Have a coupon?');
     await press(/USE YOUR COUPON/);
     fireEvent.changeText(screen.getByLabelText('USE YOUR COUPON'), 'vip');
     await press('APPLY');
     expect(requests[1].body).toEqual({ Code: 'VIP' });
-    await press('UPDATE SHOPPING BAG');
-    await act(async () => jest.advanceTimersByTime(1000));
-    expect([isShown('APPLY'), isBusy(), isShown('Coat')]).toEqual([false, false, true]);
+    expect([isShown('APPLY'), isBusy(), isShown('Coat')]).toEqual([false, false, false]);
+    await press('TRY AGAIN');
+    expect(isShown('Coat')).toBe(true);
   });
 
   test("each opening starts from the bag's coupon, typed if the list lacks it", async () => {

@@ -296,11 +296,7 @@ class Cart extends Screen<CartProps, CartState>('cart') {
   private renderModals(basket: Basket) {
     const { hasGiftCards, dispatch, navigator, showTab } = this.props;
     const { openHelp, giftCardToBeAdded } = this.state;
-    const sender = {
-      dispatch,
-      wrapWithIndicator: this._wrapWithIndicator,
-      onFailure: this.showFailure,
-    };
+    const sender = { dispatch, wrapWithIndicator: this._wrapWithIndicator };
     const values = this.getDenominations(basket).map(({ text }) => text);
     return (
       <>
@@ -312,7 +308,12 @@ class Cart extends Screen<CartProps, CartState>('cart') {
           isActiveScene={this.isActive}
           {...sender}
         />
-        <IncompleteOrders ref={this.incompleteOrders} basketId={basket.Id} {...sender} />
+        <IncompleteOrders
+          ref={this.incompleteOrders}
+          basketId={basket.Id}
+          onFailure={this.showFailure}
+          {...sender}
+        />
         <ReferralCouponModal isOpen={openHelp === 'referral'} onClosed={this.closeHelp} />
         <ShippingHelpModal isOpen={openHelp === 'shipping'} onClosed={this.closeHelp} />
         {this.wishlist.getModals()}

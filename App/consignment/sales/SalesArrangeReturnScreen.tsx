@@ -154,14 +154,15 @@ class SalesArrangeReturn extends Screen<SalesArrangeReturnProps, SalesArrangeRet
   };
 
   private send = oneAtATime(async (method: ReturnMethod) => {
-    const { dispatch, navigator, salesRequestId } = this.props;
+    const { dispatch, navigator, salesRequestId, ownRoute } = this.props;
     const { date, time, address } = this.state;
     this.slots.cancel();
     this.setState({ isBusy: true });
     const outcome = await dispatch(
       changeSellRequest(salesRequestId, buildReturnChange(method, this.state)),
     );
-    this.setState({ isBusy: false, problem: explainOutcome(outcome) });
+    this.setState({ isBusy: false });
+    ownRoute.tell(explainOutcome(outcome), (problem) => this.setState({ problem }));
     // A seller who has gone back meanwhile sees the new state in the detail.
     if (outcome.isDone && this._isOnTop()) {
       navigator.go({

@@ -34,10 +34,11 @@ class SalesChangePrice extends Screen<SalesChangePriceProps, SalesChangePriceSta
   private failure = createRef<AlertModal>();
 
   private send = oneAtATime(async (price: number) => {
-    const { dispatch, salesRequestId } = this.props;
+    const { dispatch, salesRequestId, ownRoute } = this.props;
     this.setState({ isSending: true });
     const outcome = await dispatch(sendNewPrice(salesRequestId, price));
-    this.setState({ isSending: false, problem: explainOutcome(outcome) });
+    this.setState({ isSending: false });
+    ownRoute.tell(explainOutcome(outcome), (problem) => this.setState({ problem }));
     if (outcome.isDone) {
       this.success.current?.open();
     }

@@ -14,7 +14,12 @@ import { SalesDetailContent } from './components/detail/SalesDetailContent';
 import type { SalesDetailHost } from './components/detail/SalesDetailHost';
 import { getRequestState, wasChangeAnswered } from './logic/salesSelectors';
 import { type Decision, DECISIONS } from './logic/workflowCodes';
-import { changeSellRequest, explainOutcome, loadSellRequest } from './requests/sellRequestActions';
+import {
+  changeSellRequest,
+  explainOutcome,
+  loadSellRequest,
+  reloadSellRequest,
+} from './requests/sellRequestActions';
 
 const select = ({ profile, sales }: RootState) => ({
   language: profile.data?.CorvaneLanguage,
@@ -64,22 +69,23 @@ class SalesDetail extends Screen<SalesDetailProps, SalesDetailState>('salesDetai
 
   override componentDidChangeProps(prevProps: SalesDetailProps) {
     if (wasChangeAnswered(prevProps.sales, this.props.sales, this.props.salesRequestId)) {
-      this.load();
+      this.load(reloadSellRequest);
     }
   }
 
-  private load() {
-    void this.props.dispatch(loadSellRequest(this.props.salesRequestId));
+  private load(request = loadSellRequest) {
+    void this.props.dispatch(request(this.props.salesRequestId));
     this.setState({ focused: true });
   }
 
   /** The seller may be back here before the payout is answered. */
-  private refresh = () => (this._isOnTop() ? this.load() : this.setState({ focused: false }));
+  private refresh = () =>
+    this._isOnTop() ? this.load(reloadSellRequest) : this.setState({ focused: false });
 
   private decide = oneAtATime(async (decision: Decision) => {
-    const { dispatch, salesRequestId } = this.props;
+    const { dispatch, salesRequestId, ownRoute } = this.props;
     const outcome = await dispatch(changeSellRequest(salesRequestId, DECISIONS[decision]));
-    this.setState({ problem: explainOutcome(outcome) });
+    ownRoute.tell(explainOutcome(outcome), (problem) => this.setState({ problem }));
   });
 
   override render() {

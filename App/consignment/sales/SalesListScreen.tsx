@@ -34,7 +34,7 @@ import type { PayoutBoxes } from './components/payout/PayoutBoxes';
 import { SalesPaymentContent } from './components/payout/SalesPaymentContent';
 import { getRequestState, wasChangeAnswered } from './logic/salesSelectors';
 import { SalesService } from './requests/SalesService';
-import { loadSellRequest } from './requests/sellRequestActions';
+import { loadSellRequest, reloadSellRequest } from './requests/sellRequestActions';
 
 const INFO_ICON = require('../../res/images/sell-back-info-icon.png');
 const SAD_BAG = require('../../res/images/icon-sad-shopping-bag.png');
@@ -108,7 +108,7 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
       this.focused = false;
       this.setState(NOTHING_LOADED, this.resume);
     } else if (wasChangeAnswered(prevProps.sales, sales, this.state.salesRequestId)) {
-      this.reloadDetail();
+      this.reloadChanged();
     }
   }
 
@@ -127,7 +127,7 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
       const salesRequestId = GridLayout.isTablet ? rows[0]?.id : undefined;
       this.setState(
         { firstPage: 'loaded', salesListing: rows, totalSales: total, salesRequestId },
-        this.reloadDetail,
+        () => this.reloadDetail(),
       );
     } catch (error) {
       this.focused = false;
@@ -155,16 +155,18 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
     }
   };
 
-  private reloadDetail = () => {
+  private reloadDetail = (request = loadSellRequest) => {
     const { salesRequestId } = this.state;
     if (salesRequestId !== undefined) {
-      void this.loadDetail(salesRequestId);
+      void this.loadDetail(salesRequestId, request);
     }
   };
 
+  private reloadChanged = () => this.reloadDetail(reloadSellRequest);
+
   /** The row's status follows the detail's. */
-  private async loadDetail(id: Identifier) {
-    const detail = await this.props.dispatch(loadSellRequest(id));
+  private async loadDetail(id: Identifier, request = loadSellRequest) {
+    const detail = await this.props.dispatch(request(id));
     if (detail && getText(detail.sku).includes(String(id))) {
       const { wf_constant_code_states } = detail;
       this.setState(({ salesListing }) => ({
@@ -208,6 +210,7 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
           profile={this.props.profile}
           isActiveScene={this.isActive}
           boxes={this.payoutBoxes}
+          ownRoute={this.props.ownRoute}
         />
       )
     );
@@ -262,7 +265,7 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
   }
 
   private renderBoxes() {
-    const { navigator, showTab, profile, dispatch } = this.props;
+    const { navigator, ownRoute, showTab, profile, dispatch } = this.props;
     const { salesRequestId } = this.state;
     return (
       salesRequestId !== undefined && (
@@ -270,12 +273,13 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
           ref={this.boxes}
           salesRequestId={salesRequestId}
           navigator={navigator}
+          ownRoute={ownRoute}
           showTab={showTab}
           profile={profile}
           dispatch={dispatch}
           isActiveScene={this.isActive}
           payoutBoxes={this.payoutBoxes}
-          onPayoutChosen={this.reloadDetail}
+          onPayoutChosen={this.reloadChanged}
         />
       )
     );

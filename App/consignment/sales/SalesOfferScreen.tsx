@@ -36,7 +36,7 @@ class SalesOffer extends Screen<SalesOfferProps, SalesOfferState>('salesOffer') 
   private success = createRef<AlertModal>();
 
   private submit = oneAtATime(async () => {
-    const { dispatch, salesRequestId } = this.props;
+    const { dispatch, salesRequestId, ownRoute } = this.props;
     const { price } = this.state;
     if (!price) {
       const key =
@@ -48,7 +48,7 @@ class SalesOffer extends Screen<SalesOfferProps, SalesOfferState>('salesOffer') 
     }
     Keyboard.dismiss();
     const outcome = await dispatch(sendCounterOffer(salesRequestId, price));
-    this.setState({ problem: explainOutcome(outcome) });
+    ownRoute.tell(explainOutcome(outcome), (problem) => this.setState({ problem }));
     if (outcome.isDone) {
       this.success.current?.open();
     }

@@ -18,6 +18,7 @@ class SalesPayment extends Screen<ScreenProps<'salesPayment', typeof select>>('s
   override render() {
     const {
       navigator,
+      ownRoute,
       profile,
       salesRequestId,
       currencyCode,
@@ -40,6 +41,7 @@ class SalesPayment extends Screen<ScreenProps<'salesPayment', typeof select>>('s
           profile={profile}
           isActiveScene={() => this._isActiveScene()}
           boxes={this.boxes}
+          ownRoute={ownRoute}
           onDone={needRefreshDetail}
         />
       </NavScene>

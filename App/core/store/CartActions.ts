@@ -263,6 +263,9 @@ const ActionCreator = {
 
 const initialState: CartState = { isFetching: false, isUpdating: false, itemCount: 0 };
 
+/** Not after a change: the bag would stand there as it was before, and could be paid for. */
+const keepsBag = (failure: AppAction) => Boolean(failure.keepsBag) && !failure.isFollowUp;
+
 function Reducer(state: CartState = initialState, action: AppAction): CartState {
   const data = action.data as Basket;
   const error = action.error;
@@ -277,7 +280,7 @@ function Reducer(state: CartState = initialState, action: AppAction): CartState 
     case ActionType.LOAD_CARTS_SUCCESS:
       return { ...state, isFetching: false, data, error: undefined };
     case ActionType.LOAD_CARTS_FAIL:
-      return { ...state, isFetching: false, data: action.keepsBag ? state.data : null, error };
+      return { ...state, isFetching: false, data: keepsBag(action) ? state.data : null, error };
 
     case ActionType.ADDING_CART:
     case ActionType.UPDATING_CART:

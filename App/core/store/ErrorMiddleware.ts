@@ -17,16 +17,18 @@ export function isToldByShell(error: unknown): boolean {
   return status ? status === 401 || status === 500 : isLostConnection(error);
 }
 
-function announceFailure({ type, error, onLoginSuccess }: AppAction): void {
+function announceFailure({ type, error, onLoginSuccess, isFollowUp }: AppAction): void {
   const { status } = readError(error);
   if (status === 401) {
     if (!SIGN_IN_FAILURES.includes(type)) {
       GlobalAppEmitter.emit(GlobalAppEvent.NEEDLOGIN, onLoginSuccess);
     }
   } else if (status === 500) {
-    GlobalAppEmitter.emit(GlobalAppEvent.GLOBALERROR);
+    if (!isFollowUp) {
+      GlobalAppEmitter.emit(GlobalAppEvent.GLOBALERROR);
+    }
   } else if (!status && isLostConnection(error)) {
-    if (type !== LABEL_LOAD_FAILURE) {
+    if (type !== LABEL_LOAD_FAILURE && !isFollowUp) {
       GlobalAppEmitter.emit(GlobalAppEvent.NETWORK_REQUEST_FAILED);
     }
   } else if (!status) {

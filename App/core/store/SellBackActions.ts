@@ -8,11 +8,13 @@ import type { AppAction } from './types';
 /** Only the promotion is kept; every other answer goes to the screen that asked. */
 export interface SellBackState {
   isFetching: boolean;
+  /** A sell is being submitted, perhaps from a form that was left meanwhile. */
+  isSubmitting: boolean;
   error?: ApiError;
   promotion?: SellBackPromotion;
 }
 
-const initialState: SellBackState = { isFetching: false };
+const initialState: SellBackState = { isFetching: false, isSubmitting: false };
 
 const ActionType = {
   SELL_BACK_ITEMS_FETCHING: 'SELL_BACK_ITEMS_FETCHING',
@@ -153,6 +155,11 @@ const ActionCreator = {
 
 function Reducer(state: SellBackState = initialState, action: AppAction): SellBackState {
   switch (action.type) {
+    case ActionType.SELL_BACK_SUBMITTING:
+      return { ...state, isSubmitting: true };
+    case ActionType.SELL_BACK_SUBMIT_SUCCESS:
+    case ActionType.SELL_BACK_SUBMIT_FAILURE:
+      return { ...state, isSubmitting: false };
     case ActionType.SELL_BACK_PROMOTION_FETCHING:
       return { ...state, isFetching: true };
     case ActionType.SELL_BACK_PROMOTION_SUCCESS: {

@@ -10,6 +10,8 @@ export interface AppAction {
   error?: ApiError;
   /** Runs after the user has signed in, so that a 401 can resume the user's step. */
   onLoginSuccess?: () => void;
+  /** Of a failure: the change before it was made, so the shell has nothing to apologise for. */
+  isFollowUp?: boolean;
   [field: string]: unknown;
 }
 

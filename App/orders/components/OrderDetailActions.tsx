@@ -5,12 +5,12 @@ import type { TransferReference } from '../../checkout/payment/components/Confir
 import { buildGatewayParameters } from '../../checkout/payment/logic/buildGatewayParameters';
 import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
-import { inBackground } from '../../core/common/inBackground';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import type { ApiError } from '../../core/common/types/ApiError';
 import type { Identifier } from '../../core/common/types/Identifier';
 import type { Order, OrderLineItem, Shipment } from '../../core/common/types/Order';
 import { CheckoutActions } from '../../core/store/CheckoutActions';
+import { followUp } from '../../core/store/followUp';
 import { OrderActions } from '../../core/store/OrderActions';
 import type { AppDispatch } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
@@ -86,8 +86,7 @@ export class OrderDetailActions extends Component<
   _onConfirmTransfer = (reference: TransferReference) =>
     this.start(async (id) => {
       await this.props.dispatch(confirmTransfer({ id, ...reference }));
-      // The page itself tells when the order doesn't come.
-      await this.props.dispatch(fetchOrderDetail(id)).catch(() => undefined);
+      await this.props.dispatch(followUp(fetchOrderDetail(id)));
     });
 
   /** The server knows which instalment is due. */
@@ -105,7 +104,7 @@ export class OrderDetailActions extends Component<
           name: 'payment',
           ...gateway,
           paymentResult: { orderId, isOfflinePayment: false, paidInFullWithCredits: false },
-          onLaybyPaymentCompleted: () => inBackground(dispatch(fetchOrderDetail(orderId))),
+          onLaybyPaymentCompleted: () => void dispatch(followUp(fetchOrderDetail(orderId))),
         });
       } catch (error) {
         // The box is for the server's own reasons; a bare failure is noted like any other.

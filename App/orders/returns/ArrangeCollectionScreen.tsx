@@ -3,12 +3,12 @@ import type { View } from 'react-native';
 import { connect } from 'react-redux';
 import { rejectEmptyAnswer } from '../../core/api/rejectEmptyAnswer';
 import { getText } from '../../core/common/getText';
-import { inBackground } from '../../core/common/inBackground';
 import { createLatestOnly } from '../../core/common/latestOnly';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import type { Address } from '../../core/common/types/Address';
 import type { ApiError } from '../../core/common/types/ApiError';
 import type { ReturnResult } from '../../core/common/types/Order';
+import { followUp } from '../../core/store/followUp';
 import { OrderActions } from '../../core/store/OrderActions';
 import type { RootState } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
@@ -17,7 +17,7 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { CtaModal } from '../../ui/boxes/CtaModal';
-import { getUntoldFailure, hasOwnWords } from '../../ui/boxes/failureMessages';
+import { getUntoldFailure, getUntoldText, hasOwnWords } from '../../ui/boxes/failureMessages';
 import { getPreloadPhoneCountry, type PhoneCountry } from '../../ui/inputs/phoneCountry';
 import type { CvnPicker } from '../../ui/pickers/CvnPicker';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
@@ -30,17 +30,18 @@ import { ReturnStepPage } from './components/ReturnStepPage';
 import { ReturnStyleFactory } from './components/ReturnStyleFactory';
 import { buildReturnRequest } from './logic/buildReturnRequest';
 import { CollectionOptions, type CollectionOption } from './logic/CollectionOptions';
-import { SubmittedReturns } from './logic/SubmittedReturns';
 
 const { getLabelWithKey } = LabelStore;
 const { fetchOrderDetail, fetchPickUpDateTime, requestReturn } = OrderActions.ActionCreator;
 /** The warning under the policy must be drawn before the page scrolls to its end. */
 const SCROLL_DELAY_MS = 100;
 
-const select = ({ profile, configuration }: RootState) => ({
+const select = ({ profile, configuration, order }: RootState) => ({
   profile: profile.data,
   countries: configuration.viewData.countries,
   isFetchingCountries: configuration.isFetching,
+  /** Perhaps by a form that was left meanwhile. */
+  isRequesting: order.requestReturn.isOngoing,
 });
 
 type ArrangeCollectionProps = ScreenProps<'arrangeCollection', typeof select>;
@@ -51,7 +52,6 @@ interface ArrangeCollectionState {
   footnoteChecked: boolean;
   showTermsWarning: boolean;
   showArrangeCollectionWarning: boolean;
-  showBlockingSpinner: boolean;
   isFetchingSlots: boolean;
   countryTelephone: PhoneCountry;
   failure?: ApiError;
@@ -66,7 +66,6 @@ class ArrangeCollection extends Screen<ArrangeCollectionProps, ArrangeCollection
     footnoteChecked: false,
     showTermsWarning: false,
     showArrangeCollectionWarning: false,
-    showBlockingSpinner: false,
     isFetchingSlots: false,
     countryTelephone: getPreloadPhoneCountry(
       getText(this.props.profile?.TelephoneNumber),
@@ -169,33 +168,27 @@ class ArrangeCollection extends Screen<ArrangeCollectionProps, ArrangeCollection
   }
 
   private submit = oneAtATime(async () => {
-    const { returnInfo, requestReturnData, navigator } = this.props;
-    const answer = SubmittedReturns.find(returnInfo, requestReturnData) ?? this.start();
-    if (!answer) {
+    const { isRequesting, returnInfo, navigator, ownRoute } = this.props;
+    const option = isRequesting ? undefined : this.validate();
+    if (!option) {
       return;
     }
-    this.setState({ showBlockingSpinner: true, failure: undefined });
+    this.setState({ failure: undefined });
     try {
-      const returnResult = await answer;
-      if (navigator.getCurrentRoutes().at(-1)?.name === 'arrangeCollection') {
-        navigator.go({ name: 'returnResult', returnResult, item: returnInfo.Items });
-      }
+      const returnResult = await this.send(option);
+      // Also for a buyer who has gone back meanwhile, and would otherwise ask once more.
+      navigator.goWhenSettled({ name: 'returnResult', returnResult, item: returnInfo.Items });
     } catch (error) {
-      if (hasOwnWords(error)) {
-        this.errorModal.current?.open({ error });
-      } else {
-        this.noteFailure(error);
-      }
-    } finally {
-      this.setState({ showBlockingSpinner: false });
+      ownRoute.tell(getUntoldText(error), () => this.explain(error));
     }
   });
 
-  /** Nothing while the form is incomplete. */
-  private start(): Promise<ReturnResult> | undefined {
-    const { returnInfo, requestReturnData } = this.props;
-    const option = this.validate();
-    return option && SubmittedReturns.add(returnInfo, requestReturnData, this.send(option));
+  private explain(error: unknown) {
+    if (hasOwnWords(error)) {
+      this.errorModal.current?.open({ error });
+    } else {
+      this.noteFailure(error);
+    }
   }
 
   private async send(option: CollectionOption): Promise<ReturnResult> {
@@ -203,7 +196,7 @@ class ArrangeCollection extends Screen<ArrangeCollectionProps, ArrangeCollection
     const { telpCountry } = this.state.countryTelephone;
     const body = buildReturnRequest(requestReturnData, refundMethod, option, telpCountry);
     const { data } = await dispatch(requestReturn(requestReturnData.id, body));
-    inBackground(dispatch(fetchOrderDetail(getText(data.OrderId) || requestReturnData.id)));
+    void dispatch(followUp(fetchOrderDetail(getText(data.OrderId) || requestReturnData.id)));
     return data;
   }
 
@@ -257,8 +250,8 @@ class ArrangeCollection extends Screen<ArrangeCollectionProps, ArrangeCollection
 
   private renderBoxes() {
     const { pickUp, dropOffs } = this.options;
-    const { countries, isFetchingCountries } = this.props;
-    const { countryTelephone, showBlockingSpinner, isFetchingSlots } = this.state;
+    const { countries, isFetchingCountries, isRequesting } = this.props;
+    const { countryTelephone, isFetchingSlots } = this.state;
     return (
       <>
         {pickUp?.renderTimePicker('pickUpTimePicker')}
@@ -276,7 +269,7 @@ class ArrangeCollection extends Screen<ArrangeCollectionProps, ArrangeCollection
           }
         />
         <CtaModal ref={this.errorModal} buttonText={getLabelWithKey('checkoutScreen-OK')} />
-        <FullScreenSpinner visible={showBlockingSpinner || isFetchingSlots} />
+        <FullScreenSpinner visible={isRequesting || isFetchingSlots} />
       </>
     );
   }

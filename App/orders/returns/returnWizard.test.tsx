@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import type { ShipmentReturnInfo } from '../../core/common/types/Order';
 import { createTestStore } from '../../core/testing/createTestStore';
 import { fakeServer, reply } from '../../core/testing/fakeServer';
@@ -139,7 +140,7 @@ describe('arranging the collection', () => {
     await page.focus();
     fireEvent.press(screen.getByRole('checkbox'));
     const getBodies = () => requests.flatMap(({ body }) => body ?? []);
-    return { ...page, getBodies };
+    return { ...page, route, getBodies };
   }
 
   async function book(card: string) {
@@ -196,9 +197,9 @@ describe('arranging the collection', () => {
     expect(getBodies()).toEqual(Array(count).fill(expect.objectContaining({ Collection })));
   });
 
-  test('a refused request can be sent again, an accepted one cannot', async () => {
+  test('a refused request can be sent again, an accepted one can no more be reached', async () => {
     let answer: unknown = reply(400, { Errors: [{ Message: 'Fully booked.' }] });
-    const { getBodies, getRoutes, navigator } = await open({ [SUBMIT]: () => answer });
+    const { getRoutes } = await open({ [SUBMIT]: () => answer });
     await book('Pick Up');
     await press('SUBMIT');
     expect(screen.getByText('Fully booked.')).toBeTruthy();
@@ -206,10 +207,7 @@ describe('arranging the collection', () => {
 
     answer = { Id: 1 };
     await press('SUBMIT');
-    navigator.back();
-    await press('SUBMIT');
-    expect(getBodies()).toHaveLength(2);
-    expect(getRoutes().at(-1)).toMatchObject({ name: 'returnResult', returnResult: answer });
+    expect(getRoutes()).toMatchObject([{ name: 'home' }, { returnResult: answer }]);
   });
 
   test('an empty answer is no return', async () => {
@@ -220,32 +218,25 @@ describe('arranging the collection', () => {
     expect(getRoutes().at(-1)?.name).toBe('arrangeCollection');
   });
 
-  test('who goes back in mid-request and submits afresh gets the first answer', async () => {
-    let answer = (_result: object) => {};
-    const returnInfo = { CanSendIn: true };
-    const requests = fakeServer({ [SUBMIT]: () => new Promise((resolve) => (answer = resolve)) });
-    const submit = async () => {
-      const store = createTestStore();
-      const data = { TelephoneNumber: '8123', Email: 'ada@shop.test' };
-      store.dispatch({ type: 'FETCH_PROFILE_SUCCESS', data });
-      const step = { returnInfo, requestReturnData: REQUEST, refundMethod: {} };
-      const page = renderScreen(
-        ArrangeCollectionScreen,
-        { name: 'arrangeCollection', ...step },
-        store,
-      );
-      await page.focus();
-      fireEvent.press(screen.getByRole('checkbox'));
-      await press('Send In');
-      await press('SUBMIT');
-      return page;
-    };
-    await submit();
-    screen.unmount();
-    const { getRoutes } = await submit();
-    await act(async () => answer({ Id: 1 }));
-    expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
-    expect(getRoutes().at(-1)).toMatchObject({ name: 'returnResult', returnResult: { Id: 1 } });
+  test.each([
+    ['taken', { Id: 1 }, 'returnResult', []],
+    ['refused', reply(400, { Errors: [{ Message: 'Too late.' }] }), 'home', ['Too late.']],
+  ])('who goes back in mid-request learns that it was %s', async (_name, answer, page, told) => {
+    const alert = jest.spyOn(Alert, 'alert').mockClear().mockImplementation();
+    let end = (_answer: unknown) => {};
+    const first = await open({ [SUBMIT]: () => new Promise((resolve) => (end = resolve)) });
+    await book('Pick Up');
+    await press('SUBMIT');
+    first.navigator.back();
+
+    // From the same form, opened again, nothing can be sent before the answer.
+    const again = renderScreen(ArrangeCollectionScreen, first.route, first.testStore);
+    await again.focus();
+    expect(screen.queryByText('SUBMIT')).toBeNull();
+    await act(async () => end(answer));
+    expect(screen.getByText('SUBMIT')).toBeTruthy();
+    expect(first.getRoutes().at(-1)?.name).toBe(page);
+    expect(alert.mock.calls.map(([, message]) => message)).toEqual(told);
   });
 
   test.each([

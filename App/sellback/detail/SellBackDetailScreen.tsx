@@ -3,6 +3,7 @@ import { connect } from 'react-redux';
 import { WishlistListBuilder } from '../../checkout/favourites/components/WishlistListBuilder';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import type { ApiError } from '../../core/common/types/ApiError';
+import { followUp } from '../../core/store/followUp';
 import type { RootState } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
@@ -47,6 +48,8 @@ class SellBackDetailPage extends Screen<SellBackDetailScreenProps, SellBackDetai
   };
 
   private focused = false;
+  /** From then on the list that led here is out of date. */
+  private wasDecided = false;
   private modals = createRef<SellBackAlertModals>();
   private wishlist = new WishlistListBuilder()
     .setShowItemCount(false)
@@ -66,24 +69,31 @@ class SellBackDetailPage extends Screen<SellBackDetailScreenProps, SellBackDetai
   private load = oneAtATime(async () => {
     const { dispatch, resourceId } = this.props;
     this.setState({ isFetching: true });
-    const sellBackDetail = await dispatch(fetchSale(resourceId)).catch(() => null);
-    this.setState({ sellBackDetail, isFetching: false });
+    this.show(await dispatch(fetchSale(resourceId)).catch(() => null));
+    this.setState({ isFetching: false });
   });
+
+  private show(sellBackDetail: SaleDetail | null) {
+    if (sellBackDetail && this.wasDecided) {
+      this.props.onCancelSellback?.(sellBackDetail);
+    }
+    this.setState({ sellBackDetail });
+  }
 
   private decide = oneAtATime(async (decision: SaleDecision) => {
     this.setState({ isLoading: true });
     await this.send(decision).catch((error: ApiError) =>
-      this.setState({ problem: getUntoldText(error) }),
+      this.props.ownRoute.tell(getUntoldText(error), (problem) => this.setState({ problem })),
     );
     this.setState({ isLoading: false });
   });
 
   private async send(decision: SaleDecision) {
-    const { dispatch, resourceId, onCancelSellback } = this.props;
+    const { dispatch, resourceId } = this.props;
     await dispatch(sendDecision(resourceId, decision));
-    const sellBackDetail = await dispatch(fetchSale(resourceId));
-    onCancelSellback?.(sellBackDetail);
-    this.setState({ sellBackDetail });
+    this.wasDecided = true;
+    // Without the new record the page says so: the old one would offer the same decision again.
+    this.show((await dispatch(followUp(fetchSale(resourceId)))) ?? null);
   }
 
   override render() {

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { keyValueStorage } from '../../core/platform/keyValueStorage';
 import { fakeServer, reply, unreadableReply } from '../../core/testing/fakeServer';
 import { renderScreen } from '../../shell/screen/renderScreen.testing';
@@ -92,18 +93,31 @@ test.each([
   expect(screen.queryAllByText(words ?? 'OOPS!')).toHaveLength(words ? 1 : 0);
 });
 
-test('only an answer with sells confirms, and after it nothing is sent again', async () => {
+test('only an answer with sells confirms, and no way leads back into the form', async () => {
   const answers = [unreadableReply, SOLD];
-  const { getPosts, getRoutes, navigator } = await open({ [SUBMIT]: () => answers.shift() });
+  const { getRoutes } = await open({ [SUBMIT]: () => answers.shift() });
   await sendIn();
   expect(getRoutes().at(-1)?.name).toBe('sellBackRequest');
   await press('OK');
 
   await press('SELL NOW');
+  expect(getRoutes()).toMatchObject([{ name: 'home' }, { returnResult: { data: SOLD } }]);
+});
+
+test.each([
+  ['taken', SOLD, 'sellBackRequestConfirm', []],
+  ['refused', reply(409, { Errors: [{ Message: 'Sold already.' }] }), 'home', ['Sold already.']],
+])('who goes back in mid-request learns that it was %s', async (_name, answer, page, told) => {
+  const alert = jest.spyOn(Alert, 'alert').mockClear().mockImplementation();
+  let end = (_answer: unknown) => {};
+  const { getRoutes, navigator } = await open({
+    [SUBMIT]: () => new Promise((resolve) => (end = resolve)),
+  });
+  await sendIn();
   navigator.back();
-  await press('SELL NOW');
-  expect(getRoutes().at(-1)).toMatchObject({ returnResult: { data: SOLD } });
-  expect(getPosts()).toHaveLength(2);
+  await act(async () => end(answer));
+  expect(getRoutes().at(-1)?.name).toBe(page);
+  expect(alert.mock.calls.map(([, message]) => message)).toEqual(told);
 });
 
 test.each([

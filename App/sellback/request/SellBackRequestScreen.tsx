@@ -6,6 +6,7 @@ import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';
 import { oneAtATime } from '../../core/common/oneAtATime';
+import { readError } from '../../core/common/readError';
 import type { ApiError } from '../../core/common/types/ApiError';
 import { SellBackActions } from '../../core/store/SellBackActions';
 import type { RootState } from '../../core/store/types';
@@ -17,7 +18,7 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { CtaModal } from '../../ui/boxes/CtaModal';
-import { getUntoldFailure, hasOwnWords } from '../../ui/boxes/failureMessages';
+import { getUntoldFailure, getUntoldText, hasOwnWords } from '../../ui/boxes/failureMessages';
 import type { CvnPicker } from '../../ui/pickers/CvnPicker';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { LoadFailureView } from '../../ui/states/LoadFailureView';
@@ -43,6 +44,7 @@ import { fetchSellBackQuote, fetchSellToUsQuote } from './requests/fetchQuote';
 const select = (state: RootState) => ({
   profile: state.profile,
   countries: state.configuration.viewData.countries,
+  isSubmitting: state.sellback.isSubmitting,
 });
 
 type SellBackRequestScreenProps = ScreenProps<'sellBackRequest', typeof select>;
@@ -53,7 +55,6 @@ interface SellBackRequestScreenState {
   controller: RequestFormController | null;
   /** The error box is open: the page behind it needn't say the same. */
   isExplaining: boolean;
-  showBlockingSpinner: boolean;
 }
 
 /** The warning under the terms has its height by then. */
@@ -67,14 +68,11 @@ class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequest
     isFetching: true,
     controller: null,
     isExplaining: false,
-    showBlockingSpinner: false,
   };
 
   private refusal = new SignInRefusal();
   private errorModal = createRef<CtaModal>();
   private countryPicker = createRef<CvnPicker>();
-  /** The system's back button leads from here to the filled form, which must not sell again. */
-  private confirmation: RouteProps<'sellBackRequestConfirm'> | null = null;
 
   override componentDidMount() {
     super.componentDidMount();
@@ -121,17 +119,23 @@ class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequest
   };
 
   private submit = oneAtATime(async (controller: RequestFormController) => {
-    if (!this.confirmation && controller.validate()) {
-      this.setState({ showBlockingSpinner: true });
-      await this.send(controller).catch(this.explain);
-      this.setState({ showBlockingSpinner: false });
+    const { isSubmitting, navigator, ownRoute } = this.props;
+    if (isSubmitting || !controller.validate()) {
+      return;
     }
-    if (this.confirmation) {
-      this.props.navigator.goWhenSettled({ ...this.confirmation });
+    try {
+      // Also for a seller who has gone back meanwhile, and would otherwise sell once more.
+      navigator.goWhenSettled(await this.send(controller));
+    } catch (reason) {
+      const failure = readError(reason);
+      ownRoute.tell(getUntoldText(failure), () => this.explain(failure));
     }
   });
 
-  private async send({ form, quote }: RequestFormController) {
+  private async send({
+    form,
+    quote,
+  }: RequestFormController): Promise<RouteProps<'sellBackRequestConfirm'>> {
     const submission = buildSubmission(form, quote, this.getProfilePhone());
     const returnResult = await this.props.dispatch(
       SellBackActions.ActionCreator.submitSellBack(submission),
@@ -141,15 +145,15 @@ class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequest
       throw new TypeError('The answer holds no sells');
     }
     const fromSellbackCatalog = this.isSellToUs();
-    this.confirmation = {
+    if (fromSellbackCatalog) {
+      await removeSoldPicks(quote.sellbackIds);
+    }
+    return {
       name: 'sellBackRequestConfirm',
       returnResult,
       fromSellbackCatalog,
       totalCreditAmount: fromSellbackCatalog ? sumCredits(quote.items) : undefined,
     };
-    if (fromSellbackCatalog) {
-      await removeSoldPicks(quote.sellbackIds);
-    }
   }
 
   private scrollToField = (field: FormField, target: View | null) => {
@@ -174,8 +178,8 @@ class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequest
   private endExplaining = () => this.setState({ isExplaining: false });
 
   override render() {
-    const { navigator, countries } = this.props;
-    const { controller, isFetching, isExplaining, showBlockingSpinner } = this.state;
+    const { navigator, countries, isSubmitting } = this.props;
+    const { controller, isFetching, isExplaining } = this.state;
     const navBar = NavBarFactory.create('sellBackRequest', {
       title: LabelStore.getLabelWithKey('SellBackRequestScreen-title'),
       onBackPress: navigator.back,
@@ -203,7 +207,7 @@ class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequest
               onCtaPress={this.endExplaining}
               onClosePress={this.endExplaining}
             />
-            <FullScreenSpinner visible={showBlockingSpinner} />
+            <FullScreenSpinner visible={isSubmitting} />
           </>
         }
       >

@@ -6,6 +6,7 @@ import type { RouteProps } from '../routes/RouteProps';
 import { NavigationDelegate } from '../stack/NavigationDelegate';
 import { OwnRoute } from '../stack/OwnRoute';
 import type { Scene as AnyScene } from '../stack/sceneRegistry';
+import { buildResetStack } from '../stack/stackRules';
 import { TabStack } from '../stack/TabStack';
 import { reportFocus } from './reportFocus';
 import type { SceneProps, ScreenInstance } from './SceneProps';
@@ -35,7 +36,14 @@ export function renderScreen<Route extends RouteProps>(
   stack.push(route);
 
   let instance: ScreenInstance = {};
-  const navigator = new NavigationDelegate(stack);
+  const navigator = new NavigationDelegate(stack).overrideRouteStackOn((from, to) => {
+    const routes = stack.getCurrentRoutes();
+    return buildResetStack(from, to, {
+      initialRoute: routes[0],
+      routes,
+      isSellCatalogShown: true,
+    });
+  });
   const sceneProps: SceneProps = {
     navigator,
     ownRoute: new OwnRoute(navigator, route),

@@ -20,14 +20,27 @@ const ENDED_FLOWS: Partial<Record<RouteName, RouteName[]>> = {
   mobileRegCompletion: ['login'],
 };
 
+/** The steps that led to a result leave the stack when it opens: what was submitted can't be edited. */
+const STEPS_TO: Partial<Record<RouteName, RouteName[]>> = {
+  returnResult: ['returnItem', 'refundMethod', 'arrangeCollection'],
+  salesArrangeReturnResult: ['salesArrangeReturn'],
+};
+
+/** Results after which also the pages below the steps are out of date: they still offer the goods. */
+const FINAL_RESULTS: RouteName[] = ['paymentResult', 'sellBackRequestConfirm'];
+
 /** The whole new stack for a move, bottom first, or null when the move keeps the stack. */
 export function buildResetStack(
   from: RouteProps,
   to: RouteProps,
   { initialRoute, routes, isSellCatalogShown }: ResetContext,
 ): RouteProps[] | null {
-  if (to.name === 'paymentResult' || ENDED_FLOWS[from.name]?.includes(to.name)) {
+  if (FINAL_RESULTS.includes(to.name) || ENDED_FLOWS[from.name]?.includes(to.name)) {
     return [initialRoute, to];
+  }
+  const others = routes.filter(({ name }) => !STEPS_TO[to.name]?.includes(name));
+  if (others.length < routes.length) {
+    return [...others, to];
   }
   if (from.name === 'sellBackRequestConfirm' && to.name === 'sellBack') {
     const hub = from.fromSellbackCatalog ? { ...to, tabView: SellBackTabView.SellToCorvane } : to;
@@ -89,8 +102,6 @@ export function buildStackForNextUser(root: RouteProps, routes: RouteProps[], is
 }
 
 const REPLACED_BY: Partial<Record<RouteName, RouteName>> = {
-  returnItem: 'returnResult',
-  salesArrangeReturn: 'salesArrangeReturnResult',
   login: 'login',
 };
 

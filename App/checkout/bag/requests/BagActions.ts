@@ -8,6 +8,7 @@ import type { VoucherProduct } from '../../../core/common/types/Product';
 import { AuthStatus } from '../../../core/store/AuthStatus';
 import { CartActions } from '../../../core/store/CartActions';
 import { CheckoutActions } from '../../../core/store/CheckoutActions';
+import { followUp } from '../../../core/store/followUp';
 import { ProductActions } from '../../../core/store/ProductActions';
 import { ProfileActions } from '../../../core/store/ProfileActions';
 import type { AppThunk } from '../../../core/store/types';
@@ -43,14 +44,8 @@ function load(): AppThunk<Promise<{ basket: Basket; giftCard?: VoucherProduct }>
   };
 }
 
-/**
- * A refused coupon may have pushed out the one before it, so the bag is refreshed either way. Fails
- * also when the change was taken and the bag can't show it.
- */
-function changeCoupon(
-  change: AppThunk<Promise<unknown>>,
-  onTaken?: () => void,
-): AppThunk<Promise<void>> {
+/** A refused coupon may have pushed out the one before it, so the bag is refreshed either way. */
+function changeCoupon(change: AppThunk<Promise<unknown>>): AppThunk<Promise<void>> {
   return async (dispatch) => {
     try {
       await dispatch(change);
@@ -58,8 +53,7 @@ function changeCoupon(
       inBackground(dispatch(refreshBag()));
       throw error;
     }
-    onTaken?.();
-    await dispatch(refreshBag());
+    await dispatch(followUp(refreshBag()));
   };
 }
 
@@ -101,7 +95,6 @@ export const BagActions = {
   load,
   removeLine,
   keepAsFavourite,
-  applyCoupon: (code: string | null, onTaken: () => void) =>
-    changeCoupon(applyDiscount(code), onTaken),
+  applyCoupon: (code: string | null) => changeCoupon(applyDiscount(code)),
   removeCoupon: () => changeCoupon(removeDiscount()),
 };

@@ -10,6 +10,7 @@ import { getEntries } from '../../../core/common/getEntries';
 import type { Identifier } from '../../../core/common/types/Identifier';
 import { AuthStatus } from '../../../core/store/AuthStatus';
 import { CartActions } from '../../../core/store/CartActions';
+import { followUp } from '../../../core/store/followUp';
 import type { AppDispatch, RootState } from '../../../core/store/types';
 import { WishlistActions } from '../../../core/store/WishlistActions';
 import { numberWithCommas } from '../../../core/utils/money';
@@ -81,13 +82,16 @@ class WishProductList extends Component<WishProductListViewProps, WishProductLis
     }
   };
 
-  /** The entry leaves the favourites only once the bag has taken it. */
+  /**
+   * The entry leaves the favourites only once the bag has taken it. An entry that won't go just
+   * stays: asked to try again, the shopper would put a second piece into the bag.
+   */
   private moveToBag = (productId: Identifier, variantId?: Identifier | null) =>
     this.change(productId, async () => {
       const { dispatch, profile, onBottomButtonClick } = this.props;
       if (variantId) {
         await dispatch(addCart(productId, variantId, 1, null, profile));
-        await dispatch(removeFromWishList(productId));
+        await dispatch(followUp(removeFromWishList(productId)));
         onBottomButtonClick(BottomModalType.ADDED_TO_BAG, AuthStatus.isAuthenticated(profile.data));
       }
     });

@@ -1,5 +1,5 @@
-import { inBackground } from '../../../core/common/inBackground';
 import { CheckoutActions } from '../../../core/store/CheckoutActions';
+import { followUp } from '../../../core/store/followUp';
 import type { AppThunk } from '../../../core/store/types';
 import { refreshBag } from '../../requests/refreshBag';
 import { type ConfirmationOutcome, judgeFailedConfirmation } from '../logic/paymentOutcome';
@@ -18,7 +18,7 @@ export function confirmOrder(
     } catch (failure) {
       return judgeFailedConfirmation(order, failure);
     }
-    inBackground(dispatch(refreshBag()));
+    void dispatch(followUp(refreshBag()));
     return { kind: 'confirmed', order };
   };
 }

@@ -1,6 +1,5 @@
 import { isSameId } from '../../../core/common/isSameId';
 import type { Identifier } from '../../../core/common/types/Identifier';
-import { isToldByShell } from '../../../core/store/ErrorMiddleware';
 import type { SalesState } from '../../../core/store/SalesActions';
 
 /** What the shared slice says about one request: nothing, while it is about another. */
@@ -13,8 +12,8 @@ export function getRequestState(
     isHeld,
     isLoading: isHeld && Boolean(isFetching),
     detail: isHeld ? data : undefined,
-    /** An earlier answer may stand in only where the shell has said that the new one failed. */
-    hasFailed: isHeld && error !== undefined && !(data && isToldByShell(error)),
+    /** An earlier answer never stands in: its offer may have been answered since. */
+    hasFailed: isHeld && error !== undefined,
     isUpdating: Boolean(updateRequest?.isFetching) && isSameId(updateRequest?.requestId, id),
   };
 }

@@ -7,6 +7,7 @@ import type {
   SellRequestUpdateInput,
 } from '../../../core/common/types/SellRequest';
 import type { RootState } from '../../../core/store/RootReducer';
+import { followUp } from '../../../core/store/followUp';
 import { SalesActions } from '../../../core/store/SalesActions';
 import type { AppThunk } from '../../../core/store/types';
 import { LabelStore } from '../../../localisation/LabelStore';
@@ -57,7 +58,10 @@ export function loadSellRequest(id: Identifier): AppThunk<Promise<SellRequestDet
     );
 }
 
-/** Whoever shows the request sees the answer in the store, and loads it again. */
+/** The same after a change. */
+export const reloadSellRequest = (id: Identifier) => followUp(loadSellRequest(id));
+
+/** Whoever shows the request sees the answer in the store, and reloads it. */
 export function changeSellRequest(
   id: Identifier,
   change: SellRequestUpdateInput,

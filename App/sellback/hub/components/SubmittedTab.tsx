@@ -5,7 +5,8 @@ import { createLatestOnly } from '../../../core/common/latestOnly';
 import type { ApiError } from '../../../core/common/types/ApiError';
 import type { Identifier } from '../../../core/common/types/Identifier';
 import type { SellBackSale } from '../../../core/common/types/SellBack';
-import type { AppDispatch } from '../../../core/store/types';
+import { followUp } from '../../../core/store/followUp';
+import type { AppDispatch, AppThunk } from '../../../core/store/types';
 import type { SceneProps } from '../../../shell/screen/SceneProps';
 import { getUntoldText } from '../../../ui/boxes/failureMessages';
 import { ListBesidePane } from '../../../ui/layout/ListBesidePane';
@@ -85,10 +86,14 @@ export class SubmittedTab extends Component<SubmittedTabProps, SubmittedTabState
   private async send(id: Identifier, decision: SaleDecision) {
     const { dispatch } = this.props;
     await dispatch(sendDecision(id, decision));
+    const reload = followUp(fetchSale(id));
     if (isSameId(id, this.chosenId)) {
-      void this.showSale(id);
+      void this.showSale(id, reload);
     } else {
-      this.updateRow(await dispatch(fetchSale(id)));
+      const sale = await dispatch(reload);
+      if (sale) {
+        this.updateRow(sale);
+      }
     }
   }
 
@@ -121,18 +126,20 @@ export class SubmittedTab extends Component<SubmittedTabProps, SubmittedTabState
     }
   }
 
-  private async showSale(id: Identifier) {
+  private async showSale(
+    id: Identifier,
+    request: AppThunk<Promise<SaleDetail | undefined>> = fetchSale(id),
+  ) {
     this.chosenId = id;
     this.setState({ sellBackDetail: null, isFetchSellBack: true });
-    const load = this.props.dispatch(fetchSale(id)).then((sale) => {
-      this.updateRow(sale);
-      return sale;
+    const load = this.props.dispatch(request).then((sale) => {
+      if (sale) {
+        this.updateRow(sale);
+      }
+      return sale ?? null;
     });
-    try {
-      this.setState({ sellBackDetail: await this.latestOnly(load), isFetchSellBack: false });
-    } catch {
-      this.setState({ isFetchSellBack: false });
-    }
+    const sellBackDetail = await this.latestOnly(load).catch(() => null);
+    this.setState({ sellBackDetail, isFetchSellBack: false });
   }
 
   override render() {

@@ -28,8 +28,6 @@ interface CouponModalProps {
   applied?: Discount;
   dispatch: AppDispatch;
   wrapWithIndicator: WrapWithIndicator;
-  /** For a failure that comes when the box has closed. */
-  onFailure: (error: ApiError) => void;
 }
 
 interface CouponModalState {
@@ -92,16 +90,11 @@ export class CouponModal extends FitViewHeightWithKeyboardUp<CouponModalProps, C
     const { dispatch, wrapWithIndicator } = this.props;
     const { isSelectUserInput, userInputCode, selectedCode } = this.state;
     const code = (isSelectUserInput ? userInputCode : selectedCode) || null;
-    let onFailure: CouponModalProps['onFailure'] = this.showRefusal;
-    const onTaken = () => {
-      onFailure = this.props.onFailure;
-      this.close();
-    };
     Keyboard.dismiss();
     void wrapWithIndicator(
-      () => dispatch(BagActions.applyCoupon(code, onTaken)),
-      undefined,
-      (error) => onFailure(error),
+      () => dispatch(BagActions.applyCoupon(code)),
+      this.close,
+      this.showRefusal,
     );
   };
 

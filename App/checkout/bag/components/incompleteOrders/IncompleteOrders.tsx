@@ -1,9 +1,9 @@
 import { Component } from 'react';
 import { getEntries } from '../../../../core/common/getEntries';
-import { inBackground } from '../../../../core/common/inBackground';
 import type { ApiError } from '../../../../core/common/types/ApiError';
 import type { Identifier } from '../../../../core/common/types/Identifier';
 import type { PendingOrder } from '../../../../core/common/types/Order';
+import { followUp } from '../../../../core/store/followUp';
 import { OrderActions } from '../../../../core/store/OrderActions';
 import type { AppDispatch } from '../../../../core/store/types';
 import { refreshBag } from '../../../requests/refreshBag';
@@ -49,7 +49,7 @@ export class IncompleteOrders extends Component<IncompleteOrdersProps, Incomplet
       void wrapWithIndicator(
         () => dispatch(abandonOrder(OrderId)),
         () => {
-          inBackground(dispatch(refreshBag()));
+          void dispatch(followUp(refreshBag()));
           this.setState({ step: 'listLeaving' });
         },
         (error) => this.setState({ step: 'closed' }, () => onFailure(error)),

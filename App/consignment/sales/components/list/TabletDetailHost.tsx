@@ -21,7 +21,7 @@ import { SalesCounterOfferModal } from '../offer/SalesCounterOfferModal';
 import { PayoutBoxes } from '../payout/PayoutBoxes';
 import { SalesChangePriceModal } from '../price/SalesChangePriceModal';
 
-interface TabletDetailHostProps extends Pick<SceneProps, 'navigator' | 'showTab'> {
+interface TabletDetailHostProps extends Pick<SceneProps, 'navigator' | 'ownRoute' | 'showTab'> {
   salesRequestId: Identifier;
   profile?: Profile;
   dispatch: AppDispatch;
@@ -53,8 +53,9 @@ export class TabletDetailHost extends Component<TabletDetailHostProps, { problem
 
   private send = oneAtATime(
     async (change: AppThunk<Promise<ChangeOutcome>>, notice?: RefObject<AlertModal | null>) => {
-      const outcome = await this.props.dispatch(change);
-      this.setState({ problem: explainOutcome(outcome) });
+      const { dispatch, ownRoute } = this.props;
+      const outcome = await dispatch(change);
+      ownRoute.tell(explainOutcome(outcome), (problem) => this.setState({ problem }));
       if (outcome.isDone) {
         notice?.current?.open();
       }

@@ -7,6 +7,7 @@ import type { Profile } from '../../../../core/common/types/Profile';
 import type { LatestPaymentDetails } from '../../../../core/common/types/SellRequest';
 import { showAlert } from '../../../../core/platform/systemAlert';
 import { LabelStore } from '../../../../localisation/LabelStore';
+import type { SceneProps } from '../../../../shell/screen/SceneProps';
 import { CvnCtaButton } from '../../../../ui/buttons/CvnCtaButton';
 import { CvnTextField } from '../../../../ui/inputs/CvnTextField';
 import { PickerField } from '../../../../ui/pickers/PickerField';
@@ -36,7 +37,7 @@ const COIN = require('../../../../res/images/coin.png');
 const CARD = require('../../../../res/images/credit-card.png');
 const DOLLAR = require('../../../../res/images/dollar_white.png');
 
-interface SalesPaymentContentProps {
+interface SalesPaymentContentProps extends Pick<SceneProps, 'ownRoute'> {
   salesRequestId: Identifier;
   currencyCode: string;
   identificationNumber?: string;
@@ -151,7 +152,7 @@ export class SalesPaymentContent extends Component<
   }
 
   private send = oneAtATime(async (payout: Payout) => {
-    const { profile, salesRequestId, boxes, onDone } = this.props;
+    const { profile, salesRequestId, boxes, ownRoute, onDone } = this.props;
     Keyboard.dismiss();
     boxes.current?.setBusy(true);
     const outcome = await SalesService.sendPayout(profile, salesRequestId, payout);
@@ -160,7 +161,7 @@ export class SalesPaymentContent extends Component<
       onDone?.();
       boxes.current?.showConfirmation();
     } else {
-      boxes.current?.showProblem(explainOutcome(outcome));
+      ownRoute.tell(explainOutcome(outcome), (problem) => boxes.current?.showProblem(problem));
     }
   });
 
