@@ -103,6 +103,7 @@ class OrderDetail extends Screen<OrderDetailProps, OrderDetailState>('orderDetai
             order={detail?.data}
             dispatch={dispatch}
             navigator={navigator}
+            ownRoute={this.props.ownRoute}
             isOnTop={() => this._isOnTop()}
             onFailure={(actionFailure) => this.setState({ actionFailure })}
           />

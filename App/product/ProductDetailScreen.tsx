@@ -18,7 +18,7 @@ import type { RouteProps } from '../shell/routes/RouteProps';
 import { NavScene } from '../shell/screen/NavScene';
 import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
-import { getSheetFailure } from '../ui/boxes/failureMessages';
+import { getSheetFailure, getUntoldText } from '../ui/boxes/failureMessages';
 import { FloatingFailureNote } from '../ui/states/FloatingFailureNote';
 import { FullScreenSpinner } from '../ui/states/FullScreenSpinner';
 import { buildProductBar } from './components/buildProductBar';
@@ -178,7 +178,7 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
         this.props.dispatch(putIntoBag({ viewData, selection, isVoucher, lineId })),
       );
     } catch (failure) {
-      this.setState({ isShowCtaSpinner: false, errors: { cartError: getSheetFailure(failure) } });
+      this.tellRefusal(failure, 'cartError');
       return;
     }
     this.setState({ isShowCtaSpinner: false, isOpenCart: false, errors: {} }, () => {
@@ -192,8 +192,7 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
     try {
       await this.props.dispatch(makeOffer(this.state.productId, amount));
     } catch (failure) {
-      const makeOfferError = getSheetFailure(failure);
-      this.setState({ isShowCtaSpinner: false, errors: { makeOfferError } });
+      this.tellRefusal(failure, 'makeOfferError');
       return;
     }
     onAccepted();
@@ -201,6 +200,13 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
       this.modals.open('offerSuccessModal'),
     );
   });
+
+  /** On the sheet that sent the request, unless the page was left with it. */
+  private tellRefusal(failure: unknown, place: 'cartError' | 'makeOfferError') {
+    this.props.ownRoute.tell(getUntoldText(failure), () =>
+      this.setState({ isShowCtaSpinner: false, errors: { [place]: getSheetFailure(failure) } }),
+    );
+  }
 
   private sellToUs = oneAtATime(async (isAfterSignIn: boolean) => {
     const { dispatch, navigator, isAuthenticated, productId, onSubmitProductCallback } = this.props;
@@ -372,6 +378,7 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
           viewData={viewData}
           productId={state.productId}
           navigator={this.props.navigator}
+          ownRoute={this.props.ownRoute}
           showTab={this.props.showTab}
           isAuthenticated={this.props.isAuthenticated}
           isActiveScene={this.isActive}

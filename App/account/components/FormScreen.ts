@@ -4,6 +4,8 @@ import type { AppDispatch } from '../../core/store/types';
 import type { RouteName } from '../../shell/routes/RouteProps';
 import type { SceneProps, ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
+import { getUntoldText } from '../../ui/boxes/failureMessages';
+import { tellOverAnyScreen } from '../../ui/boxes/tellOverAnyScreen';
 
 /** Of a form that reads nothing from the store. */
 export type FormProps<Name extends RouteName> = ScreenProps<Name> & { dispatch: AppDispatch };
@@ -16,24 +18,20 @@ interface Submission<Answer> {
   request: () => Promise<Answer>;
   onSuccess: (answer: Answer) => void;
   onFailure?: (failure: unknown) => void;
+  /** It changes what the member has: its refusal is told also to a member who has gone back. */
+  isChange?: boolean;
 }
 
 /**
  * Makes the base class of a screen that sends a form. Its requests run one at a time, under the
- * spinner. An answer that comes after the back button has closed the screen is dropped: it would
+ * spinner. An answer that comes after the back button has closed the screen is not acted on: it would
  * move a stack that has gone on.
  */
 export function FormScreen<Props extends SceneProps & { name: RouteName }, State extends FormState>(
   screenName: Props['name'],
 ) {
   return class FormScreenBase extends Screen<Props, State>(screenName) {
-    _hasLeft = false;
     _runAlone = oneAtATime((work: () => Promise<void>) => work());
-
-    override componentWillUnmount() {
-      super.componentWillUnmount();
-      this._hasLeft = true;
-    }
 
     isActive = () => this._isActiveScene();
 
@@ -42,7 +40,8 @@ export function FormScreen<Props extends SceneProps & { name: RouteName }, State
       this.props.navigator.back();
     };
 
-    submit<Answer>({ request, onSuccess, onFailure }: Submission<Answer>): void {
+    submit<Answer>({ request, onSuccess, onFailure, isChange }: Submission<Answer>): void {
+      const { hasLeft } = this.props.ownRoute;
       let report: (() => void) | undefined;
       const running = this._runAlone(async () => {
         this._showSpinner(true);
@@ -51,11 +50,14 @@ export function FormScreen<Props extends SceneProps & { name: RouteName }, State
           report = () => onSuccess(answer);
         } catch (failure) {
           report = () => onFailure?.(failure);
+          if (isChange && hasLeft()) {
+            tellOverAnyScreen(getUntoldText(failure));
+          }
         }
       });
       // Only once the way is free: the outcome may lead to the next request.
       void running.then(() => {
-        if (report && !this._hasLeft) {
+        if (report && !hasLeft()) {
           this._showSpinner(false);
           report();
         }

@@ -42,6 +42,7 @@ class Credit extends Screen<CreditProps, CreditState>('credit') {
   private toolTip = createRef<GiftCardModalHandle>();
   private redeemFlow = new RedeemFlow({
     dispatch: this.props.dispatch,
+    tell: this.props.ownRoute.tell,
     onRedeemed: () => this.load(),
   });
 

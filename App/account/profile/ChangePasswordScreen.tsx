@@ -108,6 +108,7 @@ class ChangePassword extends FormScreen<FormProps<'changePassword'>, ChangePassw
     const { currentPassword, newPassword } = this.state.passwords;
     Keyboard.dismiss();
     this.submit({
+      isChange: true,
       request: () =>
         dispatch(
           setPassword(

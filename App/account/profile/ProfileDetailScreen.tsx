@@ -107,6 +107,7 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
     const { emailAddress, phoneCountry, telephoneNumber } = this.state.form;
     const { isoCode, telpCountry } = phoneCountry;
     this.submit({
+      isChange: true,
       request: () =>
         this.props.dispatch(
           UserActions.ActionCreator.linkEmail(emailAddress, isoCode, telpCountry, telephoneNumber),
@@ -129,6 +130,7 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
     }
     const update = buildProfileUpdate(form, viewData.genderList, phoneProof);
     this.submit({
+      isChange: true,
       request: () =>
         dispatch(ProfileActions.ActionCreator.updateProfile(update, dispatchLoadProfileAction)),
       onSuccess: () => {

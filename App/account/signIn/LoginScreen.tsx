@@ -135,7 +135,7 @@ class Login extends FormScreen<LoginProps, LoginState>('login') {
 
   private offerQuickSignIn = oneAtATime(async (method: SignInMethodCode) => {
     const credentials = await unlockCredentials(method);
-    if (credentials && !this._hasLeft) {
+    if (credentials && !this.props.ownRoute.hasLeft()) {
       const loginData = fillLoginData(this.state.loginData, credentials, this.props.countries);
       this.setState({ loginData });
       this.signIn(signInWithPassword(method, loginData));

@@ -4,13 +4,13 @@ import { connect } from 'react-redux';
 import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';
-import { inBackground } from '../../core/common/inBackground';
 import { keepDigits } from '../../core/common/keepDigits';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import type { ApiError } from '../../core/common/types/ApiError';
 import type { Identifier } from '../../core/common/types/Identifier';
 import { AddressBookActions } from '../../core/store/AddressBookActions';
 import { CheckoutActions } from '../../core/store/CheckoutActions';
+import { followUp } from '../../core/store/followUp';
 import { getCountry, isAddressValid } from '../../core/store/StoreAccessors';
 import type { RootState } from '../../core/store/types';
 import { labelsOf, LabelStore } from '../../localisation/LabelStore';
@@ -118,7 +118,7 @@ class EditAddress extends Screen<EditAddressProps, EditAddressState>('editAddres
     const countryId = currAddress.countryId ?? country?.CountryId ?? this.props.profileCountryId;
     this.setState({ isModalSpinnerVisible: true });
     await this.save({ ...currAddress, countryId }).catch((error: ApiError) =>
-      this.showError(error),
+      this.props.ownRoute.tell(getUntoldText(error), () => this.showError(error)),
     );
   });
 
@@ -153,9 +153,9 @@ class EditAddress extends Screen<EditAddressProps, EditAddressState>('editAddres
     this.wayOut = way;
     this.setState({ error: undefined, isModalSpinnerVisible: false });
     Keyboard.dismiss();
-    inBackground(dispatch(listAddresses()));
+    void dispatch(followUp(listAddresses()));
     if (way.reloadsCheckout) {
-      inBackground(dispatch(fetchCheckout()));
+      void dispatch(followUp(fetchCheckout()));
     }
     this.leaveIfSaved();
   }

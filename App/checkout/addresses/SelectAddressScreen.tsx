@@ -11,6 +11,7 @@ import type { Identifier } from '../../core/common/types/Identifier';
 import { showAlert } from '../../core/platform/systemAlert';
 import { AddressBookActions } from '../../core/store/AddressBookActions';
 import { CheckoutActions } from '../../core/store/CheckoutActions';
+import { followUp } from '../../core/store/followUp';
 import type { RootState } from '../../core/store/types';
 import { labelsOf, LabelStore } from '../../localisation/LabelStore';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
@@ -19,7 +20,7 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { CtaModal } from '../../ui/boxes/CtaModal';
-import { getUntoldFailure } from '../../ui/boxes/failureMessages';
+import { getUntoldFailure, getUntoldText } from '../../ui/boxes/failureMessages';
 import { CvnCtaButton } from '../../ui/buttons/CvnCtaButton';
 import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
@@ -84,7 +85,9 @@ class SelectAddress extends Screen<SelectAddressProps, SelectAddressState>('sele
       () => this.setState({ isModalSpinnerVisible: false }, onDone),
       (error: ApiError) =>
         this.setState({ isModalSpinnerVisible: false }, () =>
-          this.failureModal.current?.open({ error: getUntoldFailure(error) }),
+          this.props.ownRoute.tell(getUntoldText(error), () =>
+            this.failureModal.current?.open({ error: getUntoldFailure(error) }),
+          ),
         ),
     );
   });
@@ -104,7 +107,7 @@ class SelectAddress extends Screen<SelectAddressProps, SelectAddressState>('sele
         async () => {
           await dispatch(billing ? setBillingAddress(id) : setShippingAddress(id));
           // Also when the member has gone back meanwhile: the order goes to the new address.
-          inBackground(dispatch(fetchCheckout()));
+          void dispatch(followUp(fetchCheckout()));
         },
         () => this._isOnTop() && navigator.back(),
       );
@@ -114,8 +117,8 @@ class SelectAddress extends Screen<SelectAddressProps, SelectAddressState>('sele
   private _removeAddress = ({ Id = '' }: Address) => {
     const { dispatch } = this.props;
     const reload = () => {
-      this.load();
-      inBackground(dispatch(fetchCheckout()));
+      void dispatch(followUp(listAddresses()));
+      void dispatch(followUp(fetchCheckout()));
     };
     showAlert(getLabel('deleteAddressTitle'), getLabel('deleteAddressMessage'), [
       {

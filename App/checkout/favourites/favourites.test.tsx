@@ -58,11 +58,11 @@ describe.each([
   ['a row', () => open(), 'ADD TO BAG', 'VIEW SHOPPING BAG'],
   ['a cell of the strip', async () => showStrip([coat]), 'MOVE TO BAG', 'ADDED TO BAG'],
 ])('%s', (_form, show, buttonText, notice) => {
-  async function move(bagAnswer: unknown) {
+  async function move(bagAnswer: unknown, removal: unknown = {}) {
     const requests = fakeServer({
       [ITEMS]: [coat],
       'POST sg/basket': bagAnswer,
-      'DELETE sg/wishlist/item/7': {},
+      'DELETE sg/wishlist/item/7': removal,
     });
     await show();
     fireEvent.press(screen.getByText(buttonText));
@@ -84,6 +84,13 @@ describe.each([
       { method: 'DELETE' },
     ]);
     expect(screen.getByText(notice)).toBeTruthy();
+  });
+
+  test('is in the bag also when it stays among the favourites', async () => {
+    await move({ ItemCount: 1, Boutiques: [] }, reply(502));
+    expect(screen.getByText(notice)).toBeTruthy();
+    expect(screen.queryByText(/something is wrong/)).toBeNull();
+    expect(screen.getByText(buttonText, { includeHiddenElements: true })).toBeTruthy();
   });
 });
 

@@ -10,6 +10,7 @@ import { readError } from '../../core/common/readError';
 import type { ApiError } from '../../core/common/types/ApiError';
 import type { Checkout } from '../../core/common/types/Checkout';
 import { CheckoutActions } from '../../core/store/CheckoutActions';
+import { followUp } from '../../core/store/followUp';
 import type { RootState } from '../../core/store/types';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
@@ -283,7 +284,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
       return;
     }
     this.edit(SelectionEdits.forgetSavedCard);
-    this.load();
+    void dispatch(followUp(fetchCheckout()));
   });
 
   private edit: EditEntries = (change) =>

@@ -81,7 +81,7 @@ test.each([
   expect(screen.queryAllByText(message ?? 'OOPS!')).toHaveLength(message ? 1 : 0);
 });
 
-test.each([reply(503), {}])(
+test.each([reply(500), reply(503), {}])(
   'offers that are out of date give way to a failed reload, which can be tried again',
   async (failure) => {
     const answers = [OFFERED, failure, EXPIRED];

@@ -1,9 +1,38 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { renderScreen } from '../../shell/screen/renderScreen.testing';
 import { createSellerStore, fakeBackOffice, pass } from '../seller.testing';
 import { SalesOfferScreen } from './SalesOfferScreen';
 
 beforeEach(() => jest.useFakeTimers());
+
+test('who has gone back hears all the same that the offer was refused', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  let refuse = () => {};
+  fakeBackOffice({
+    update_request: () =>
+      new Promise((resolve) => {
+        refuse = () => resolve({ return_code: 0, error_msg: 'Too low.' });
+      }),
+  });
+  const { navigator } = renderScreen(
+    SalesOfferScreen,
+    {
+      name: 'salesOffer',
+      salesRequestId: 101,
+      currencyCode: 'SGD',
+      consignmentSellingPrice: 1000,
+    },
+    createSellerStore(),
+  );
+  fireEvent.changeText(screen.getByLabelText(/selling price/), '12');
+  fireEvent.press(screen.getByRole('button', { name: 'COUNTER OFFER' }));
+  await pass(2000);
+  navigator.back();
+  refuse();
+  await pass();
+  expect(alert.mock.calls.map(([, message]) => message)).toEqual(['Too low.']);
+});
 
 test.each([
   ['Too low.', 'Too low.'],

@@ -18,6 +18,7 @@ import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import type { AlertModal } from '../../ui/boxes/AlertModal';
 import { CtaModal } from '../../ui/boxes/CtaModal';
+import { explainFailure } from '../../ui/boxes/failureMessages';
 import { MessageBox } from '../../ui/boxes/MessageBox';
 import {
   generatePhoneNumberView,
@@ -156,7 +157,9 @@ class WhiteGloveForm extends Screen<WhiteGloveFormProps, WhiteGloveFormState>('w
       this.success.current?.open();
       AnalyticsManager.send(ANALYTICS_EVENTS.SELL_WHITEGLOVE_FORM_COMPLETE);
     } catch (error) {
-      this.failure.current?.open({ error: readError(error) });
+      this.props.ownRoute.tell(explainFailure(error).join('\n'), () =>
+        this.failure.current?.open({ error: readError(error) }),
+      );
     } finally {
       this.setState({ isSending: false });
     }

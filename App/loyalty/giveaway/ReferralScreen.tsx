@@ -2,6 +2,7 @@ import { connect } from 'react-redux';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { CampaignService } from '../../core/api/CampaignService';
+import { isAbandoned } from '../../core/api/Session';
 import { getText } from '../../core/common/getText';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import { AuthStatus } from '../../core/store/AuthStatus';
@@ -105,7 +106,8 @@ class Referral extends Screen<ReferralProps, ReferralState>('referralScreen') {
       const successTitle = getGiftingLabel('messageModalSuccessRedeemTitle');
       this.setState({ campaign: readCampaign(answer), message: { text, successTitle } });
     } catch (error) {
-      this.setState({ message: { text: explainFailure(error)[0] } });
+      const refusal = isAbandoned(error) ? '' : explainFailure(error)[0];
+      this.props.ownRoute.tell(refusal, (text) => this.setState({ message: { text } }));
     }
     this.setState({ isLoading: false, redeemStep: undefined });
   });

@@ -15,10 +15,11 @@ import { OrderActions } from '../../core/store/OrderActions';
 import type { AppDispatch } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
 import type { RouteProps } from '../../shell/routes/RouteProps';
+import type { SceneProps } from '../../shell/screen/SceneProps';
 import type { NavigationDelegate } from '../../shell/stack/NavigationDelegate';
 import { CtaModal } from '../../ui/boxes/CtaModal';
 import type { Failure } from '../../ui/boxes/failureMessages';
-import { getUntoldFailure, hasOwnWords } from '../../ui/boxes/failureMessages';
+import { getUntoldFailure, getUntoldText, hasOwnWords } from '../../ui/boxes/failureMessages';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { buildProductRoute } from '../logic/buildProductRoute';
 import { ReturnActions } from '../returns/requests/ReturnActions';
@@ -55,12 +56,11 @@ export function createOrderHandlers(
   };
 }
 
-interface OrderDetailActionsProps {
+interface OrderDetailActionsProps extends Pick<SceneProps, 'navigator' | 'ownRoute'> {
   /** As the screen asked for it; none while a tablet has no order to show. */
   orderId?: Identifier;
   order?: Order;
   dispatch: AppDispatch;
-  navigator: NavigationDelegate;
   /** An answer that comes after the member has gone elsewhere opens nothing. */
   isOnTop: () => boolean;
   /** For the screen's `FailureFooter`; nothing when another request starts. */
@@ -85,8 +85,14 @@ export class OrderDetailActions extends Component<
 
   _onConfirmTransfer = (reference: TransferReference) =>
     this.start(async (id) => {
-      await this.props.dispatch(confirmTransfer({ id, ...reference }));
-      await this.props.dispatch(followUp(fetchOrderDetail(id)));
+      const { dispatch, ownRoute, onFailure } = this.props;
+      try {
+        await dispatch(confirmTransfer({ id, ...reference }));
+      } catch (reason) {
+        ownRoute.tell(getUntoldText(reason), () => onFailure(getUntoldFailure(reason)));
+        return;
+      }
+      await dispatch(followUp(fetchOrderDetail(id)));
     });
 
   /** The server knows which instalment is due. */
@@ -167,7 +173,7 @@ export class OrderDetailActions extends Component<
   }
 
   override render() {
-    const { order, navigator, isOnTop } = this.props;
+    const { order, navigator, ownRoute, isOnTop } = this.props;
     return (
       <>
         {getEntries(order?.Boutiques).map(({ Id, BoutiqueId }, index) => (
@@ -181,6 +187,7 @@ export class OrderDetailActions extends Component<
             refId={Id}
             subTitle={`${getLabelWithKey('OrderDetailScreen-OrderId')}: #${getText(Id)}`}
             navigator={navigator}
+            ownRoute={ownRoute}
             isActiveScene={isOnTop}
             submitted={() => this.sentModal.current?.open()}
           />

@@ -23,7 +23,7 @@ const NOTICE_MS = 2500;
 /** Here paying by instalments is a lay-by, for which no bank's card is needed. */
 const LAYBY_COUNTRIES = ['AU', 'NZ'];
 
-interface ProductModalsProps extends Pick<SceneProps, 'navigator' | 'showTab'> {
+interface ProductModalsProps extends Pick<SceneProps, 'navigator' | 'ownRoute' | 'showTab'> {
   modals: ModalRegistry;
   viewData: ProductViewData;
   productId: Identifier;
@@ -43,6 +43,7 @@ export function ProductModals({
   viewData,
   productId,
   navigator,
+  ownRoute,
   showTab,
   isAuthenticated,
   isActiveScene,
@@ -50,7 +51,13 @@ export function ProductModals({
   onViewBag,
   onCartSuccessClosed,
 }: ProductModalsProps) {
-  const form = { navigator, showTab, isActiveScene, imageURL: viewData.contactModalImage };
+  const form = {
+    navigator,
+    ownRoute,
+    showTab,
+    isActiveScene,
+    imageURL: viewData.contactModalImage,
+  };
   const ippTitles = LAYBY_COUNTRIES.includes(getCountry())
     ? { title: getProductLabel('ippModal-titleLayby') }
     : { subTitle: getProductLabel('ippModal-subTitle') };

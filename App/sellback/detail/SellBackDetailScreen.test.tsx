@@ -67,6 +67,21 @@ test('the same button rejects an open offer, which stays when that fails', async
   expect(screen.getByText('ACCEPT', { includeHiddenElements: true })).toBeTruthy();
 });
 
+test('an offer whose answer was taken is not offered again when the reload fails', async () => {
+  const offer = { ...WAITING, StatusCode: 'st_sell_back_pending_price_change' };
+  const answers = [offer, reply(500), WAITING];
+  const { onCancelSellback } = await open({
+    [SALE]: () => answers.shift(),
+    'PUT sg/sellback/sales/7/action?isAccept=true': {},
+  });
+  await press('ACCEPT');
+  await press('CONFIRM');
+  expect(screen.queryByText('ACCEPT', { includeHiddenElements: true })).toBeNull();
+  expect(onCancelSellback).not.toHaveBeenCalled();
+  await press('TRY AGAIN');
+  expect(onCancelSellback).toHaveBeenCalledTimes(1);
+});
+
 test('the history shows latest first, in its own order of fields, past what makes no sense', async () => {
   const History = [
     { Initiator: 'Seller', SellValue: 0 },

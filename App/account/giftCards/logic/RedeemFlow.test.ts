@@ -10,7 +10,11 @@ const HINT = LabelStore.getLabelWithKey('giftCardToolTipModal-content');
 const INVALID = LabelStore.getLabelWithKey('productDetailScreen-giftCard-codeInvalid');
 
 async function check(code: string, onRedeemed?: () => void) {
-  const flow = new RedeemFlow({ dispatch: createTestStore().dispatch, onRedeemed });
+  const flow = new RedeemFlow({
+    dispatch: createTestStore().dispatch,
+    tell: (message, showHere) => showHere(message),
+    onRedeemed,
+  });
   flow.changeCode(code);
   await flow.check();
   return flow;

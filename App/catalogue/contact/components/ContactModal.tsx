@@ -21,7 +21,7 @@ import { labelsOf, LabelStore } from '../../../localisation/LabelStore';
 import type { ModalFrame } from '../../../shell/screen/calculateModalHeightWhenKeyboardUp';
 import { FitViewHeightWithKeyboardUp } from '../../../shell/screen/FitViewHeightWithKeyboardUp';
 import type { SceneProps } from '../../../shell/screen/SceneProps';
-import { getSheetFailure } from '../../../ui/boxes/failureMessages';
+import { getSheetFailure, getUntoldText } from '../../../ui/boxes/failureMessages';
 import { ModalBox } from '../../../ui/boxes/ModalBox';
 import { ActionBar } from '../../../ui/buttons/ActionBar';
 import { CvnPhoneNumber } from '../../../ui/inputs/CvnPhoneNumber';
@@ -48,7 +48,8 @@ const select = ({ profile }: RootState) => {
   };
 };
 
-interface ContactModalProps extends ReturnType<typeof select>, Pick<SceneProps, 'navigator'> {
+interface ContactModalProps
+  extends ReturnType<typeof select>, Pick<SceneProps, 'navigator' | 'ownRoute'> {
   dispatch: AppDispatch;
   sendAction: keyof typeof sendAction;
   /** What a message is about. */
@@ -137,7 +138,9 @@ class ContactForm extends FitViewHeightWithKeyboardUp<ContactModalProps, Contact
     try {
       await (isViewing ? this.requestPrivateView() : this.sendMessage());
     } catch (failure) {
-      this.setState({ isSending: false, error: getSheetFailure(failure) });
+      this.props.ownRoute.tell(getUntoldText(failure), () =>
+        this.setState({ isSending: false, error: getSheetFailure(failure) }),
+      );
       return;
     }
     this.setState({ isSending: false, message: '', contactNumber: null }, () => {
