@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { changeAnswer, openApp } from './openApp';
+import { fillBag } from './bagSteps';
+import { changeAnswer, createMember, openApp } from './openApp';
+import { press, see } from './steps';
 
 const links = [
   { path: '/sg/women', tab: 'Home', title: 'WOMEN' },
@@ -53,5 +55,31 @@ test('where nothing can be sold, sell links open over the favourites, also one a
   await page.getByText('SELL CATALOG', { exact: true }).waitFor();
   await page.getByRole('tab', { name: 'Favourites', selected: true }).waitFor();
   await page.getByText('WHITE GLOVE', { exact: true }).waitFor({ state: 'detached' });
+  await close();
+});
+
+test('a link to the checkout goes on to it', async () => {
+  const member = await createMember();
+  await fillBag(member);
+  const { page, errors, close } = await openApp({ member, path: '/checkout' });
+  await see(page, 'SHIPPING DETAILS');
+  await press(page, 'Back');
+  await see(page, 'CHECKOUT (1 Item)');
+  assert.deepEqual(errors, []);
+  await close();
+});
+
+test('a launch link counts once, and its token leaves the address bar', async () => {
+  const { page, getRequests, waitForRequest, errors, close } = await openApp({
+    path: '/?verifyEmailToken=a1',
+  });
+  const countPosts = () => getRequests().filter((sent) => sent.includes('verifyemail')).length;
+  await waitForRequest('verifyemail');
+  assert.equal(await page.evaluate('location.search'), '');
+  await page.reload();
+  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+  await page.waitForLoadState('networkidle');
+  assert.equal(countPosts(), 1);
+  assert.deepEqual(errors, []);
   await close();
 });

@@ -91,11 +91,9 @@ test.each([
 });
 
 describe('checkout', () => {
-  test('a link starts it once, at the first focus that finds the bag drawn', async () => {
+  test('a link starts it as soon as the bag is there, and never at a later focus', async () => {
     const route = { isFromDeeplink: true, nextDestination: 'checkout' } as const;
     const { focus, getRoutes, navigator } = await open({}, { route });
-    expect(getRoutes()).toHaveLength(2);
-    await focus();
     expect(getRoutes().at(-1)).toMatchObject({
       name: 'checkout',
       currentStep: 0,

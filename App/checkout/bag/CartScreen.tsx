@@ -100,15 +100,13 @@ class Cart extends Screen<CartProps, CartState>('cart') {
   private isBusy = false;
 
   componentDidFocus() {
-    const { cart, isSignedIn } = this.props;
     this._loadCartItems();
-    // A link to the checkout waits for a focus at which a member's bag is there already.
-    if (this.isCheckoutLinked && isSignedIn && isFilled(cart.data) && Number(cart.itemCount) > 0) {
-      this.isCheckoutLinked = false;
-      this._doCheckout();
-    }
     void DeviceStore.setTimestamp(DeviceStoreKey.ShoppingCartTimestamp, Date.now());
     this.setState({ unveriviedEmailError: '' });
+  }
+
+  onLeave() {
+    this.isCheckoutLinked = false;
   }
 
   override componentDidChangeProps({ cart }: CartProps) {
@@ -122,9 +120,10 @@ class Cart extends Screen<CartProps, CartState>('cart') {
   private _loadCartItems = () => {
     this.props.dispatch(BagActions.load()).then(
       ({ basket, giftCard }) =>
-        this.setState({ hasLoadEnded: true, GiftVouchers: giftCard }, () =>
-          this.showObjections(basket),
-        ),
+        this.setState({ hasLoadEnded: true, GiftVouchers: giftCard }, () => {
+          this.showObjections(basket);
+          this.followCheckoutLink(basket);
+        }),
       (error: ApiError) => {
         this.setState({ hasLoadEnded: true });
         // Where the bag stands, only the gift card is missing: too little for a general apology.
@@ -132,6 +131,14 @@ class Cart extends Screen<CartProps, CartState>('cart') {
       },
     );
   };
+
+  /** Takes a member on to the checkout as soon as the bag is there, but never at a later visit. */
+  private followCheckoutLink(basket: Basket) {
+    if (this.isCheckoutLinked && this.props.isSignedIn && isFilled(basket)) {
+      this._doCheckout();
+    }
+    this.isCheckoutLinked = false;
+  }
 
   private showObjections = (basket: Basket) => this.messages.current?.showObjections(basket);
 

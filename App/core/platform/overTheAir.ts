@@ -1,6 +1,7 @@
 import { reloadAppAsync } from 'expo';
 import * as Updates from 'expo-updates';
 import { AppState } from 'react-native';
+import { keepFollowedMark } from './launchAddress';
 
 export type SyncStatus =
   | 'CHECKING_FOR_UPDATE'
@@ -39,7 +40,8 @@ export async function getUpdateMetadata(): Promise<UpdateMetadata | null> {
 /** At once, whether or not an update waits. */
 export function restartApp(): void {
   // Builds without the update service start the code again that they have.
-  Updates.reloadAsync().catch(() => reloadAppAsync());
+  const restart = () => Updates.reloadAsync().catch(() => reloadAppAsync());
+  void keepFollowedMark().then(restart, restart);
 }
 
 /** A phone has all of the app's code, so none of it can have gone missing with a release. */

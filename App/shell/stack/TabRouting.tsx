@@ -213,7 +213,9 @@ export class TabRouting extends Component<TabRoutingProps> {
     const parked = this.deepLinkScreenProps;
     if (parked && focused === this.stack.getCurrentRoutes()[0]) {
       this.deepLinkScreenProps = null;
-      this.navDelegate.go(parked);
+      // A link to the root itself, as for an e-mail address to verify, makes no second one.
+      const open = parked.name === focused.name ? 'replace' : 'go';
+      this.navDelegate[open](parked);
     }
   }
 

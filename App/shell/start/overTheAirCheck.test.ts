@@ -29,6 +29,7 @@ test.each([
     expect([title, buttons?.map(({ text }) => text)]).toEqual(['New Fix Available', texts]);
     expect(Updates.reloadAsync).not.toHaveBeenCalled();
     buttons?.at(-1)?.onPress?.();
+    await new Promise(setImmediate);
     expect(Updates.reloadAsync).toHaveBeenCalledTimes(1);
     jest.mocked(Updates.reloadAsync).mockClear();
   },

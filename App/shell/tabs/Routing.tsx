@@ -4,6 +4,7 @@ import { connect } from 'react-redux';
 import { hideSecrets } from '../../core/common/hideSecrets';
 import { AppStateType } from '../../core/platform/AppStateType';
 import { addBackListener } from '../../core/platform/backButton';
+import { forgetLaunchAddress } from '../../core/platform/launchAddress';
 import { type SyncStatus } from '../../core/platform/overTheAir';
 import { sendLog } from '../../core/platform/reporting';
 import { showToast } from '../../core/platform/toast';
@@ -140,6 +141,7 @@ export class Routing extends Component<RoutingProps, RoutingState> {
     // A home page that is made anew must not open the launch link again.
     if (path && path === this.rootRoutes.home.initUrl) {
       this.rootRoutes.home.initUrl = null;
+      forgetLaunchAddress();
     }
     const route = mapUrlToScreenProps(path);
     if (!route) {
