@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { ReturnRequest } from '../App/core/common/types/Order';
+import { Deferred } from '../App/core/common/Deferred';
 import { answerWith, createMember, openApp, TABLET } from './openApp';
-import { findAirWaybill, pick, returnItems } from './orderSteps';
+import { fillInSendIn, findAirWaybill, pick, returnItems } from './orderSteps';
 import { press, see } from './steps';
 
 test('two items go back by pick-up, with their papers and the slip', async () => {
@@ -36,6 +37,32 @@ test('two items go back by pick-up, with their papers and the slip', async () =>
   await page.getByText('DESCRIPTION OF GOODS').waitFor({ state: 'detached' });
   await press(page, 'Close');
   await page.getByRole('link', { name: 'View Details' }).nth(1).waitFor();
+  assert.deepEqual(errors, []);
+  await close();
+});
+
+test('who goes back in mid-request sees the return all the same, and no way leads into it again', async () => {
+  const { page, getRequests, errors, close } = await openApp({
+    member: await createMember(),
+    path: '/account/orders',
+  });
+  const submit = await fillInSendIn(page);
+  const asked = new Deferred();
+  const released = new Deferred();
+  await page.route(/requestreturn$/, async (route) => {
+    asked.resolve();
+    await released.promise;
+    await route.continue();
+  });
+  await submit.click();
+  await asked.promise;
+  await page.goBack();
+  await see(page, 'REFUND METHOD');
+  released.resolve();
+  await see(page, 'RETURN REQUESTED');
+  await page.goBack();
+  await see(page, 'ORDER DETAILS');
+  assert.equal(getRequests().filter((sent) => sent.startsWith('POST')).length, 1);
   assert.deepEqual(errors, []);
   await close();
 });

@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { renderScreen } from '../../shell/screen/renderScreen.testing';
 import { ANN, pause, press, refuse, startAs } from '../account.testing';
 import { GiftCardDetailScreen } from './GiftCardDetailScreen';
@@ -31,6 +32,24 @@ test.each([
   await press('Close');
   await pause();
   expect(screen.getByRole('button', { name: 'REDEEM' })).toBeDisabled();
+});
+
+test('a member who has gone back hears all the same that the card was refused', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  let end = (_answer: unknown) => {};
+  const { testStore } = await startAs(ANN, {
+    'GET sg/orders/7/vouchers/8': { GiftVouchers: [{ ...CARD, Status: 'Pending' }] },
+    'POST sg/vouchers/redeem': () => new Promise((resolve) => (end = resolve)),
+  });
+  const route = { name: 'giftCardDetail', orderId: 7, item: { Id: 8 } } as const;
+  const { focus, navigator } = renderScreen(GiftCardDetailScreen, route, testStore);
+  await focus();
+  await press('REDEEM');
+  await press('CONFIRM');
+  navigator.back();
+  end(refuse('VOU-1', 'Used up'));
+  await pause();
+  expect(alert.mock.calls.map(([, message]) => message)).toEqual(['Used up']);
 });
 
 test('an answer without a list of cards is a failure, and can be asked for again', async () => {
