@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import type * as launchAddress from './launchAddress';
 
 const mockStored = new Map<string, string>();
 
@@ -12,24 +13,24 @@ jest.mock('./keyValueStorage', () => ({
 
 /** The code starts in a process that a link has started. */
 function startCode() {
-  let launch!: typeof import('./launchAddress');
+  let code!: typeof launchAddress;
   jest.isolateModules(() => {
-    launch = jest.requireActual('./launchAddress');
+    code = jest.requireActual('./launchAddress');
   });
-  return launch;
+  return code;
 }
 
 test('a launch link that was followed is gone for every restart, and for no later launch', async () => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('vovedevara://sg/men');
   let code = startCode();
   expect(await code.fetchLaunchAddress()).toBe('vovedevara://sg/men');
-  await code.keepFollowedMark();
+  await code.prepareRestart();
 
   code = startCode();
   expect(await code.fetchLaunchAddress()).toBe('vovedevara://sg/men');
   code.forgetLaunchAddress();
-  for (const _restart of [1, 2]) {
-    await code.keepFollowedMark();
+  for (let restarts = 0; restarts < 2; restarts += 1) {
+    await code.prepareRestart();
     code = startCode();
     expect(await code.fetchLaunchAddress()).toBeNull();
   }

@@ -25,8 +25,8 @@ export function forgetLaunchAddress(): void {
   isFollowed = true;
 }
 
-/** For the code that starts next, since memory goes with the old one. */
-export async function keepFollowedMark(): Promise<void> {
+/** Tells the code that starts next what has become of the link: memory goes with the old one. */
+export async function prepareRestart(): Promise<void> {
   if (isFollowed) {
     await keyValueStorage.setItem(FOLLOWED_KEY, 'true');
   }

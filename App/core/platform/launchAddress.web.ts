@@ -1,12 +1,27 @@
 import { ApiConfig } from './ApiConfig';
 
-/** In a browser the page's address is the launch link, as if the storefront had been opened. */
+const HOME = '/';
+
+let unfollowed = HOME;
+
+const showInAddressBar = (path: string) =>
+  window.history.replaceState(window.history.state, '', path);
+
+/**
+ * In a browser the page's address is the launch link, as if the storefront had been opened. It
+ * leaves the address bar and the history at once: a link counts once, and its token is secret.
+ */
 export async function fetchLaunchAddress(): Promise<string | null> {
   const { pathname, search } = window.location;
-  return ApiConfig.websiteDomain + pathname + search;
+  unfollowed = pathname + search;
+  showInAddressBar(HOME);
+  return ApiConfig.websiteDomain + unfollowed;
 }
 
-/** A reload must not follow the link again, and its token is nobody else's business. */
 export function forgetLaunchAddress(): void {
-  window.history.replaceState(window.history.state, '', '/');
+  unfollowed = HOME;
+}
+
+export async function prepareRestart(): Promise<void> {
+  showInAddressBar(unfollowed);
 }

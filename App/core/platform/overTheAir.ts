@@ -1,7 +1,7 @@
 import { reloadAppAsync } from 'expo';
 import * as Updates from 'expo-updates';
 import { AppState } from 'react-native';
-import { keepFollowedMark } from './launchAddress';
+import { prepareRestart } from './launchAddress';
 
 export type SyncStatus =
   | 'CHECKING_FOR_UPDATE'
@@ -41,7 +41,7 @@ export async function getUpdateMetadata(): Promise<UpdateMetadata | null> {
 export function restartApp(): void {
   // Builds without the update service start the code again that they have.
   const restart = () => Updates.reloadAsync().catch(() => reloadAppAsync());
-  void keepFollowedMark().then(restart, restart);
+  void prepareRestart().then(restart, restart);
 }
 
 /** A phone has all of the app's code, so none of it can have gone missing with a release. */

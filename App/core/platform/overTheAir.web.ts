@@ -1,3 +1,4 @@
+import { prepareRestart } from './launchAddress';
 import type { MismatchedUpdate, SyncOptions, SyncStatus, UpdateMetadata } from './overTheAir';
 
 /** A page is as new as its last load, so there is never an update to install. */
@@ -6,6 +7,7 @@ export async function getUpdateMetadata(): Promise<UpdateMetadata | null> {
 }
 
 export function restartApp(): void {
+  void prepareRestart();
   window.location.reload();
 }
 
