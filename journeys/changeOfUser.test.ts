@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
+import { checkOutAsGuest } from './checkoutSteps';
 import { fillSignIn } from './accountSteps';
 import { fillBag } from './bagSteps';
 import { MEMBER_PAGES } from './memberPages';
@@ -36,18 +37,7 @@ test("a guest's heart waits through a sign-in whose token is refused, and is giv
 test("a guest's bag waits for the sign-in, and goes on to the checkout", async () => {
   const member = await createMember({ basket: [] });
   const { page, errors, close } = await openApp({ path: LOAFERS });
-  const { press, see } = buildSteps(page);
-  await chooseSize(page);
-  await press('ADD TO BAG');
-  await page.getByRole('button', { name: 'Increase quantity' }).waitFor();
-  await press('ADD TO BAG');
-  await press(/VIEW SHOPPING BAG/);
-  await press(/^CHECKOUT/);
-  await (await fillSignIn(page, member)).click();
-  // The button rests for a while after a press, and nobody signs in this fast.
-  await page.waitForTimeout(2000);
-  await press('CHECKOUT (1 Item)');
-  await see('SHIPPING DETAILS');
+  await checkOutAsGuest(page, member);
   assert.deepEqual(errors, []);
   await close();
 });

@@ -1,5 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Page } from 'playwright-core';
+import { fillSignIn } from './accountSteps';
+import type { Member } from './openApp';
 import { buildSteps, pressFirst } from './steps';
 
 /** What a shopper does and looks for between the bag and the payment's result. */
@@ -47,6 +49,22 @@ export function getMoves(page: Page) {
     /** On a provider's page. */
     answer: (text: string | RegExp) => frame.getByText(text, { exact: true }).click(),
   };
+}
+
+/** From a product's page to the checkout, with the sign-in that a guest meets on the way. */
+export async function checkOutAsGuest(page: Page, member: Member) {
+  const { press, see } = buildSteps(page);
+  await page.getByRole('radio', { name: 'EU 41' }).first().click();
+  await press('ADD TO BAG');
+  await page.getByRole('button', { name: 'Increase quantity' }).waitFor();
+  await press('ADD TO BAG');
+  await press(/VIEW SHOPPING BAG/);
+  await press(/^CHECKOUT/);
+  await (await fillSignIn(page, member)).click();
+  // The button rests for a while after a press, and nobody signs in this fast.
+  await page.waitForTimeout(2000);
+  await press('CHECKOUT (1 Item)');
+  await see('SHIPPING DETAILS');
 }
 
 /** From the bag to the payment step with the saved card chosen. Gives the button that saves it. */

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { fillSignIn } from '../accountSteps';
-import { getMoves } from '../checkoutSteps';
+import { checkOutAsGuest, getMoves } from '../checkoutSteps';
 import { createMember, openApp } from '../openApp';
 import { PAID } from '../openCheckout';
 
@@ -23,17 +22,9 @@ test('a newcomer buys a pair of loafers', async () => {
       });
     },
   });
-  const { press, see, toPayment, choose, typeCard, reviewAndPay, answer } = getMoves(page);
+  const { see, toPayment, choose, typeCard, reviewAndPay, answer } = getMoves(page);
 
-  await page.getByRole('radio', { name: 'EU 41' }).first().click();
-  await press('ADD TO BAG');
-  await page.getByRole('button', { name: 'Increase quantity' }).waitFor();
-  await press('ADD TO BAG');
-  await press(/VIEW SHOPPING BAG/);
-  await press(/^CHECKOUT/);
-  await (await fillSignIn(page, member)).click();
-  await page.waitForTimeout(2000);
-  await press('CHECKOUT (1 Item)');
+  await checkOutAsGuest(page, member);
   await toPayment();
   await choose('Credit or debit card');
   await typeCard('4000000000003220');

@@ -1,4 +1,5 @@
 import { ShortUrlService } from '../../core/api/ShortUrlService';
+import * as faults from '../../core/common/reportFault';
 import * as launch from '../../core/platform/launchAddress';
 import { settings } from '../../core/platform/settings';
 import * as toast from '../../core/platform/toast';
@@ -20,4 +21,14 @@ test.each([
   expect(retrieveUrl).toHaveBeenLastCalledWith({ shortUrlOrId: 'abc' });
   expect(onLaunch.mock.calls).toEqual([[path]]);
   expect(showToast).toHaveBeenCalledTimes(path ? 0 : 1);
+});
+
+test('a link that nobody can read leaves the app its first page, and a report', async () => {
+  const fault = new URIError('malformed');
+  const report = jest.spyOn(faults, 'reportFault').mockReturnValue();
+  jest.spyOn(launch, 'fetchLaunchAddress').mockRejectedValue(fault);
+  const onLaunch = jest.fn();
+  await DeepLinkManager.getLaunchUrl(onLaunch, jest.fn());
+  expect(onLaunch.mock.calls).toEqual([[null]]);
+  expect(report).toHaveBeenCalledWith('Launch link', fault);
 });

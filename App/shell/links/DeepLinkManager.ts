@@ -3,13 +3,14 @@ import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { hideSecrets } from '../../core/common/hideSecrets';
 import { inBackground } from '../../core/common/inBackground';
+import { reportFault } from '../../core/common/reportFault';
 import { fetchLaunchAddress } from '../../core/platform/launchAddress';
 import {
   bugsnagBreadcrumb,
   CorvaneCrashlytics,
   generateCrashlyticsAndBugsnagError,
+  sendLog,
 } from '../../core/platform/reporting';
-import { sendLog } from '../../core/platform/reporting';
 import { showToast } from '../../core/platform/toast';
 import { LabelStore } from '../../localisation/LabelStore';
 import { findShortLinkKeyword, formatAppUrl, readCampaignParameters } from './appLinks';
@@ -38,10 +39,11 @@ export const DeepLinkManager = {
   /** The launch callback hears the launch path or null, once; the other one every later path. */
   async getLaunchUrl(onLaunch: PathCallback, onLaterLink: PathCallback) {
     onLink = onLaterLink;
-    const address = await fetchLaunchAddress().catch(() => null);
-    addBreadcrumb(address, 'Init');
-    launchAddress = address;
-    const path = address ? await preprocess(address) : null;
+    const path = await readLaunchPath().catch((error: unknown) => {
+      // Nothing is drawn before the callback: a link may fail, and the app opens all the same.
+      reportFault('Launch link', error);
+      return null;
+    });
     onLaunch(path);
     reportOpening(path);
   },
@@ -49,6 +51,13 @@ export const DeepLinkManager = {
   /** By the form of the address alone: for the links that the attribution service hands on. */
   handleIncomingLink: (address: string | null | undefined) => formatAppUrl(address),
 };
+
+async function readLaunchPath(): Promise<string | null> {
+  const address = await fetchLaunchAddress();
+  addBreadcrumb(address, 'Init');
+  launchAddress = address;
+  return address ? preprocess(address) : null;
+}
 
 async function handleIncomingAddress(address: string | null) {
   addBreadcrumb(address, 'Incoming');
