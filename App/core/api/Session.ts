@@ -7,7 +7,9 @@ const ABANDONED = 'abandoned';
 
 let count = 0;
 let isMember = false;
-/** Settled while it is known whose the token in force is. */
+/** No longer after a sign-in, until the profile tells whose the new token is. */
+let isIdentified = true;
+/** Settled as soon as the user is identified. */
 let identity = new Deferred();
 const waiting = new Set<() => void>();
 
@@ -31,6 +33,7 @@ export const Session = {
   begin(): void {
     count += 1;
     isMember = true;
+    isIdentified = false;
     const former = identity;
     identity = new Deferred();
     // Whoever is waiting since an earlier sign-in goes on waiting.
@@ -40,10 +43,13 @@ export const Session = {
   /** The profile has told whose the token is. */
   identify(isTheirsAMember: boolean): void {
     isMember = isTheirsAMember;
+    isIdentified = true;
     identity.resolve();
   },
 
   isMember: (): boolean => isMember,
+
+  isIdentified: (): boolean => isIdentified,
 
   /** Completes once no other member can turn out to have signed in. */
   whenIdentified: (): Promise<void> => identity.promise,

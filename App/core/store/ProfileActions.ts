@@ -83,10 +83,17 @@ function hasMemberLeft(before: Profile | null | undefined, profile: Profile): bo
   if (!before || !AuthStatus.isAuthenticated(before)) {
     return false;
   }
-  // Either field may be missing: what isn't known tells nobody apart.
-  const field = before.ExternalId && profile.ExternalId ? 'ExternalId' : 'Email';
-  const isOther = before[field] && profile[field] && before[field] !== profile[field];
-  return Boolean(isOther) || !AuthStatus.isAuthenticated(profile);
+  if (!AuthStatus.isAuthenticated(profile)) {
+    return true;
+  }
+  if (before.ExternalId && profile.ExternalId) {
+    return before.ExternalId !== profile.ExternalId;
+  }
+  // Members change their address and number themselves, so these tell apart only who signs in.
+  return (
+    !Session.isIdentified() &&
+    (before.Email !== profile.Email || before.PhoneNumber?.Number !== profile.PhoneNumber?.Number)
+  );
 }
 
 /** Whether screens built for the previous user would now show another shop or other prices. */

@@ -317,6 +317,24 @@ describe('a member whose token has expired', () => {
   );
 });
 
+describe('a member without an id of their own', () => {
+  const ann = { ...member, Email: 'ann@corvane.test', PhoneNumber: { Number: '81234567' } };
+
+  test.each<[string, Profile, boolean, string[]]>([
+    ['saves another e-mail address', { ...ann, Email: 'lee@corvane.test' }, false, []],
+    ['signs in again', ann, true, []],
+    ['gives way to one with another address', { ...ann, Email: 'bob' }, true, ['MEMBER_LEFT']],
+    ['gives way to one without any', { ...ann, Email: undefined }, true, ['MEMBER_LEFT']],
+  ])('%s', async (_case, next, signsIn, expected) => {
+    let profile: Profile = ann;
+    const { dispatch } = await startAs(ann, { 'GET sg/profile': () => profile });
+    await dispatch(loadProfile(step));
+    profile = next;
+    await dispatch(signsIn ? signIn() : loadProfile(step));
+    expect(events).toEqual(expected);
+  });
+});
+
 describe('at the start', () => {
   test.each([
     ['has expired', 'M'],
