@@ -10,7 +10,7 @@ jest.mock('../../core/platform/systemAlert');
 
 // Phones lay one alert over the other, where browsers would queue them.
 test.each<[GlobalAppEventName[], string[]]>([
-  [['GLOBALERROR'], ['Error!']],
+  [['GLOBALERROR', 'GLOBALERROR'], ['Error!']],
   [['GLOBALERROR', 'LOAD_PROFILE_ERROR'], ['Load Profile Error']],
   [['LOAD_PROFILE_ERROR', 'LOAD_PROFILE_ERROR'], ['Load Profile Error']],
   [['GLOBALERROR', 'NETWORK_REQUEST_FAILED'], []],

@@ -23,6 +23,7 @@ export class FailureBoxes extends Component {
   private noNetworkModal = createRef<NoNetworkModal>();
   private isRestartOffered = false;
   private apologies: (ShownAlert | undefined)[] = [];
+  private isApologyDue = false;
   private subscriptions: GlobalAppSubscription[] = [];
 
   override componentDidMount() {
@@ -48,8 +49,14 @@ export class FailureBoxes extends Component {
     }
   };
 
+  /** One failure may end several actions, such as a bag's load and the sign-in that awaits it. */
   private showGlobalError = () => {
+    if (this.isApologyDue) {
+      return;
+    }
+    this.isApologyDue = true;
     setTimeout(() => {
+      this.isApologyDue = false;
       if (!this.isAnyBoxUp()) {
         this.apologies.push(showAlert('Error!', getLabel('error500'), [{ text: 'OK' }]));
       }
