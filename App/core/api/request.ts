@@ -29,10 +29,13 @@ function send<Answer>(
 /**
  * A request of the present user, abandoned when a member leaves.
  * Where a sign-in overtakes the request, what the guest read or was refused says nothing about the
- * member, so it is asked again. A change that the server has made is never sent twice, and one that
- * it has refused waits until it is known that nobody else has signed in.
+ * member, so it is asked again. A change that the server has made is never sent twice, and none is
+ * sent with a new token before it is known that nobody else has signed in.
  */
 async function ask<Answer>(path: string, method?: string, body?: unknown): Promise<Answer> {
+  if (method && !Session.isIdentified()) {
+    await Session.untilEnd(Session.whenIdentified());
+  }
   const askedIn = Session.getCount();
   const isOvertaken = () => askedIn !== Session.getCount();
   try {
@@ -43,9 +46,6 @@ async function ask<Answer>(path: string, method?: string, body?: unknown): Promi
   } catch (error) {
     if (readError(error).status !== 401 || !isOvertaken()) {
       throw error;
-    }
-    if (method) {
-      await Session.untilEnd(Session.whenIdentified());
     }
   }
   return ask(path, method, body);

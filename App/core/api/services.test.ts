@@ -14,6 +14,7 @@ import { OrderService } from './OrderService';
 import { SellBackService } from './SellBackService';
 import { SellLandingService } from './SellLandingService';
 import { SellRequestService } from './SellRequestService';
+import { Session } from './Session';
 import { UserService } from './UserService';
 import { WishlistService } from './WishlistService';
 
@@ -64,6 +65,7 @@ beforeAll(async () => {
 beforeEach(async () => {
   ApiClient.setProfileLocale(undefined);
   await UserService.login({ username: 'demo@corvane.test', password: 'corvane' });
+  Session.identify(true);
 });
 afterAll(() => server.close());
 

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { ApiClient } from '../api/ApiClient';
 import { BrowseService } from '../api/BrowseService';
-import { isAbandoned } from '../api/Session';
+import { isAbandoned, Session } from '../api/Session';
 import { Deferred } from '../common/Deferred';
 import type { Profile } from '../common/types/Profile';
 import { DeviceStore } from '../platform/DeviceStore';
@@ -182,6 +182,7 @@ describe('over a sign-in', () => {
     await dispatch(addToWishList('7', 38)).catch(() => undefined);
     const late = hold('GET sg/wishlist/items');
     const afterLogin = async () => {
+      Session.identify(true);
       void dispatch(loadWishList());
       return member;
     };
@@ -297,6 +298,23 @@ describe('a member whose token has expired', () => {
     expect(getRemovals(requests)).toEqual(removals);
   });
 
+  test.each([
+    [ann, ['Bearer A1', 'Bearer A2']],
+    [bob, ['Bearer A1']],
+  ])('whose page asks for a change during the sign-in of %j', async (next, removals) => {
+    const { dispatch, hold, requests } = await expire(next);
+    PendingActionQueue.clean();
+    const lateProfile = hold('GET sg/profile');
+    const signingIn = dispatch(signIn());
+    await settle();
+    const removing = dispatch(removeFromWishList('7')).catch(isAbandoned);
+    await settle();
+    lateProfile.resolve(next);
+    await signingIn;
+    expect((await removing) === true).toBe(next === bob);
+    expect(getRemovals(requests)).toEqual(removals);
+  });
+
   test.each([{ AuthenticationStatus: 'Anonymous' }, bob])(
     'is gone as soon as any profile is %j',
     async (user) => {
@@ -330,7 +348,7 @@ describe('a member without an id of their own', () => {
     const { dispatch } = await startAs(ann, { 'GET sg/profile': () => profile });
     await dispatch(loadProfile(step));
     profile = next;
-    await dispatch(signsIn ? signIn() : loadProfile(step));
+    await (signsIn ? dispatch(signIn()) : dispatch(loadProfile(step)));
     expect(events).toEqual(expected);
   });
 });

@@ -1,3 +1,5 @@
+import { Session } from '../api/Session';
+
 export interface SentRequest {
   method: string;
   /** Below the API base: "sg/profile". */
@@ -27,6 +29,8 @@ export const unreadableReply = new Reply(200, '<html>');
  * requests are recorded in order.
  */
 export function fakeServer(answers: Record<string, unknown>): SentRequest[] {
+  // A sign-in of the test before may have left open who the user is.
+  Session.identify(false);
   const requests: SentRequest[] = [];
   globalThis.fetch = (async (url: string, options: RequestInit = {}) => {
     const request: SentRequest = {
