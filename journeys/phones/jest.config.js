@@ -1,6 +1,7 @@
 // The whole app as iOS and Android run it, against the marketplace of the journeys.
 const { join } = require('node:path');
 const unitTests = require('../../jest.config');
+const { MARKETPLACE_PORT } = require('../ports');
 
 const buildProject = (platform) => ({
   displayName: platform,
@@ -9,7 +10,9 @@ const buildProject = (platform) => ({
   testMatch: ['<rootDir>/journeys/phones/*.test.tsx'],
   testEnvironment: '<rootDir>/journeys/phones/environment.js',
   setupFiles: [...unitTests.setupFiles, '<rootDir>/journeys/phones/device.ts'],
-  moduleNameMapper: { '^corvane-settings$': '<rootDir>/dist/test-settings.json' },
+  moduleNameMapper: {
+    '^corvane-settings$': `<rootDir>/dist/test-settings-${MARKETPLACE_PORT}.json`,
+  },
   transformIgnorePatterns: unitTests.transformIgnorePatterns,
 });
 
