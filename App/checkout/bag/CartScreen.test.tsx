@@ -91,9 +91,12 @@ test.each([
 });
 
 describe('checkout', () => {
-  test('a link starts it as soon as the bag is there, and never at a later focus', async () => {
+  test.each([
+    ['the bag', {}],
+    ['the bag alone', { 'GET sg/vouchers': reply(502) }],
+  ])('a link starts it as soon as %s is there, and never later', async (_loaded, answers) => {
     const route = { isFromDeeplink: true, nextDestination: 'checkout' } as const;
-    const { focus, getRoutes, navigator } = await open({}, { route });
+    const { focus, getRoutes, navigator } = await open(answers, { route });
     expect(getRoutes().at(-1)).toMatchObject({
       name: 'checkout',
       currentStep: 0,

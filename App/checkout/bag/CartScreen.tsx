@@ -122,22 +122,28 @@ class Cart extends Screen<CartProps, CartState>('cart') {
       ({ basket, giftCard }) =>
         this.setState({ hasLoadEnded: true, GiftVouchers: giftCard }, () => {
           this.showObjections(basket);
-          this.followCheckoutLink(basket);
+          this.followCheckoutLink();
         }),
       (error: ApiError) => {
         this.setState({ hasLoadEnded: true });
         // Where the bag stands, only the gift card is missing: too little for a general apology.
-        this.forceUpdate(() => getEntries(error.Errors).length > 0 && this.showFailure(error));
+        this.forceUpdate(() => {
+          if (getEntries(error.Errors).length > 0) {
+            this.showFailure(error);
+          }
+          this.followCheckoutLink();
+        });
       },
     );
   };
 
   /** Takes a member on to the checkout as soon as the bag is there, but never at a later visit. */
-  private followCheckoutLink(basket: Basket) {
-    if (this.isCheckoutLinked && this.props.isSignedIn && isFilled(basket)) {
+  private followCheckoutLink() {
+    const { cart, isSignedIn } = this.props;
+    if (this.isCheckoutLinked && isSignedIn && isFilled(cart.data)) {
+      this.isCheckoutLinked = false;
       this._doCheckout();
     }
-    this.isCheckoutLinked = false;
   }
 
   private showObjections = (basket: Basket) => this.messages.current?.showObjections(basket);

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { reply } from '../../core/testing/fakeServer';
 import { renderScreen } from '../../shell/screen/renderScreen.testing';
 import { CvnDatePicker } from '../../ui/pickers/CvnDatePicker';
@@ -126,4 +126,18 @@ test('a refusal is told', async () => {
   await chooseDate('2024-03-12');
   await press('SUBMIT');
   expect(screen.getByText('It has just been sold.')).toBeTruthy();
+});
+
+test('a form that was covered while it was sent gives way to the result all the same', async () => {
+  const { navigator, getRoutes } = await open();
+  await press('self_collect');
+  await chooseDate('2024-03-12');
+  fireEvent.press(screen.getByText('SUBMIT'));
+  act(() => navigator.go({ name: 'login' }));
+  await pass(0);
+  expect(getRoutes().map(({ name }) => name)).toEqual([
+    'home',
+    'login',
+    'salesArrangeReturnResult',
+  ]);
 });

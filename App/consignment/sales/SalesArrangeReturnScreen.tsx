@@ -163,8 +163,9 @@ class SalesArrangeReturn extends Screen<SalesArrangeReturnProps, SalesArrangeRet
     );
     this.setState({ isBusy: false });
     ownRoute.tell(explainOutcome(outcome), (problem) => this.setState({ problem }));
-    // A seller who has gone back meanwhile sees the new state in the detail.
-    if (outcome.isDone && this._isOnTop()) {
+    // A seller who has gone back meanwhile sees the new state in the detail. Under another page, as
+    // from a notification, the form must go too: it would send the same return again.
+    if (outcome.isDone && !ownRoute.hasLeft()) {
       navigator.go({
         name: 'salesArrangeReturnResult',
         selectedDate: date,

@@ -200,6 +200,12 @@ test('an edited profile is loaded again; a refused edit fails with the reason', 
   expect(store.getState().profile).toMatchObject({ isFetching: false, error });
 });
 
+test('a change that was made is none that failed when the profile then fails to load', async () => {
+  fakeServer({ 'PUT sg/profile': {}, 'GET sg/profile': reply(500) });
+  await createTestStore().dispatch(updateProfile({ language: 'th' }, dispatchLoadProfileAction));
+  expect(events).toEqual(['LOAD_PROFILE_ERROR']);
+});
+
 describe('the inbox', () => {
   const unread = 'GET sg/profile/notifications/unread';
   const member = { AuthenticationStatus: 'Authenticated' };

@@ -256,11 +256,12 @@ const ActionCreator = {
       try {
         const data = await UserService.updateProfile(input);
         dispatch({ type: ActionType.UPDATE_PROFILE_SUCCESS, data });
-        await dispatch(loadProfile(profileLoadStep));
       } catch (error) {
         await dispatch({ type: ActionType.UPDATE_PROFILE_FAILURE, error: readError(error) });
         throw error;
       }
+      // The change was made, whatever becomes of the load, which tells of its own failure.
+      await dispatch(loadProfile(profileLoadStep)).catch(() => undefined);
     },
 
   updateCredits: (credits?: number): AppAction => ({
