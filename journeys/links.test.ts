@@ -12,9 +12,11 @@ const links = [
 ];
 
 test('a link opens its page in the tab that it belongs to', async () => {
+  // A guest's sign-in would soon cover the orders.
+  const member = await createMember();
   await Promise.all(
     links.map(async ({ path, tab, title }) => {
-      const { page, errors, close } = await openApp({ path });
+      const { page, errors, close } = await openApp({ member, path });
       await page.getByRole('tab', { name: tab, exact: true, selected: true }).waitFor();
       if (title) {
         await page.getByText(title, { exact: true }).first().waitFor();
