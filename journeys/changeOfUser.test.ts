@@ -45,7 +45,7 @@ test("a guest's bag waits for the sign-in, and goes on to the checkout", async (
 test('a member whose password was changed elsewhere signs in with the new one, and goes on', async () => {
   const member = await createMember();
   const { page, openTab, errors, close } = await openApp({ member });
-  const { press, see, fill } = buildSteps(page);
+  const { press, see, fill, getButton } = buildSteps(page);
   await openTab('Me');
   await MEMBER_PAGES.Me.profile(page);
   const password = 'changed elsewhere';
@@ -54,6 +54,7 @@ test('a member whose password was changed elsewhere signs in with the new one, a
 
   await openTab('Home');
   await press('Forgot Password?');
+  await getButton('RESET PASSWORD').waitFor();
   await fill('Email', member.email);
   await press('RESET PASSWORD');
   await see('EMAIL SENT');
