@@ -1,7 +1,7 @@
 import { getText } from '../common/getText';
 import type { FetchOptions } from '../common/types/Listing';
-import { DeviceStore } from '../platform/DeviceStore';
 import { reportFault } from '../common/reportFault';
+import { DeviceStore } from '../platform/DeviceStore';
 import { AnalyticsDataHelper } from './AnalyticsDataHelper';
 import type { AnalyticsCart } from './analyticsEvents';
 import { AppsFlyer } from './AppsFlyer';

@@ -1,8 +1,8 @@
 import { Component } from 'react';
 import { useSelector } from 'react-redux';
 import { afterFrame } from '../../core/common/afterFrame';
-import { restartIfOnline } from '../../core/platform/overTheAir';
 import { reportFault } from '../../core/common/reportFault';
+import { restartIfOnline } from '../../core/platform/overTheAir';
 import type { RootState } from '../../core/store/types';
 import type { RouteProps } from '../routes/RouteProps';
 import type { SceneProps } from '../screen/SceneProps';
