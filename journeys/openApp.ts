@@ -21,6 +21,15 @@ export async function createMember(changes: Partial<Account> = {}): Promise<Memb
   return (await answer.json()) as Member;
 }
 
+/** As after some weeks: the server knows the token no longer, a member's or a guest's. */
+export async function endSession(token: string) {
+  await fetch(MARKETPLACE + '/ended-sessions', {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ token }),
+  });
+}
+
 /** Asks the marketplace as the member, past the app: to prepare a journey or to check its result. */
 export async function callApi<Answer>(member: Member, method: string, path: string, body?: object) {
   const answer = await fetch(`${API}${member.locale}/${path}`, {

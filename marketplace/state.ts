@@ -135,6 +135,8 @@ export interface Account {
   isPhoneVerified: boolean;
   isEmailVerified: boolean;
   locale: string;
+  /** Their tokens are good no longer. */
+  endedSessions: number;
   /** A tier above the ordinary one. The app asks for a restart when a sign-in brings one. */
   memberType: string | null;
   permissions?: string[];
@@ -263,6 +265,7 @@ export function createAccount(fields: Partial<Account> = {}): Account {
     isPhoneVerified: false,
     isEmailVerified: false,
     locale: 'sg',
+    endedSessions: 0,
     memberType: null,
     credits: 0,
     basketId: 1 + (createHash('sha256').update(id).digest().readUInt32BE(0) % 9_000_000),
@@ -335,12 +338,20 @@ export class MarketplaceState {
    * A visitor's token holds its id, so that a bag can be started anew after the marketplace was
    * restarted. A member's token follows from the password: changing it ends the other sessions.
    */
-  getToken(account: Account): string {
-    if (!account.isMember) {
-      return `visitor.${account.id}`;
+  getToken({ id, isMember, password, endedSessions }: Account): string {
+    if (!isMember) {
+      return `visitor.${id}` + (endedSessions ? `.${endedSessions}` : '');
     }
-    const seal = createHash('sha256').update(`${account.id}\n${account.password}`).digest('hex');
-    return `member.${account.id}.${seal.slice(0, 32)}`;
+    const seal = createHash('sha256').update(`${id}\n${password}\n${endedSessions}`).digest('hex');
+    return `member.${id}.${seal.slice(0, 32)}`;
+  }
+
+  /** As after some weeks: the token is good no longer, and its user has to sign in anew. */
+  endSession(token: string): void {
+    const account = this.accounts.get(token.split('.')[1] ?? '');
+    if (account) {
+      account.endedSessions += 1;
+    }
   }
 
   /** Nothing for a token that is not, or no longer, valid. */

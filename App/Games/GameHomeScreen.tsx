@@ -1,7 +1,6 @@
 import { connect } from 'react-redux';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
-import { SignInRefusal } from '../core/api/SignInRefusal';
 import { inBackground } from '../core/common/inBackground';
 import { oneAtATime } from '../core/common/oneAtATime';
 import { AuthStatus } from '../core/store/AuthStatus';
@@ -39,11 +38,9 @@ const { clickCampaignLink, getCampaignInfo } = CampaignActions.ActionCreator;
 class GameHome extends Screen<GameHomeProps, GameHomeState>('gameHome') {
   override state: GameHomeState = { firstLoad: 'awaited', errorApi: '' };
 
-  private refusal = new SignInRefusal();
-
   componentDidFocus() {
     const { firstLoad } = this.state;
-    if (firstLoad === 'awaited' || (firstLoad === 'failed' && !this.refusal.holds())) {
+    if (firstLoad === 'awaited' || firstLoad === 'failed') {
       void this.loadFirst();
     }
   }
@@ -71,7 +68,6 @@ class GameHome extends Screen<GameHomeProps, GameHomeState>('gameHome') {
       this.setState({ firstLoad: 'done' });
       AnalyticsManager.send(ANALYTICS_EVENTS.CAMPAIGN, { extraProps: this.props.info.id });
     } catch (error) {
-      this.refusal.note(error);
       const [errorApi = ''] = getServerMessages(error);
       const isRefused = errorApi !== '' && needsOwnBox(error);
       this.setState({ firstLoad: isRefused ? 'refused' : 'failed', errorApi });

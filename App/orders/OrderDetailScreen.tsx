@@ -3,7 +3,6 @@ import { Keyboard, RefreshControl } from 'react-native';
 import { connect } from 'react-redux';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
-import { Session } from '../core/api/Session';
 import { getNumber } from '../core/common/getNumber';
 import { inBackground } from '../core/common/inBackground';
 import type { ApiError } from '../core/common/types/ApiError';
@@ -43,8 +42,6 @@ interface OrderDetailState {
 class OrderDetail extends Screen<OrderDetailProps, OrderDetailState>('orderDetail') {
   override state: OrderDetailState = { focused: false };
 
-  /** In which the order was asked for: after a sign-in it is asked for again. */
-  private session = Session.getCount();
   private actions = createRef<OrderDetailActions>();
   private handlers = createOrderHandlers(this.props.navigator, () => this.actions.current);
 
@@ -54,8 +51,6 @@ class OrderDetail extends Screen<OrderDetailProps, OrderDetailState>('orderDetai
       this.load();
       this.setState({ focused: true });
       AnalyticsManager.send(ANALYTICS_EVENTS.ORDER_DETAIL, { orderId });
-    } else if (this.session !== Session.getCount()) {
-      this.load();
     } else {
       dispatch(reclaimDetail(orderId));
     }
@@ -76,7 +71,6 @@ class OrderDetail extends Screen<OrderDetailProps, OrderDetailState>('orderDetai
 
   private load = () => {
     const { orderId, dispatch } = this.props;
-    this.session = Session.getCount();
     inBackground(dispatch(OrderActions.ActionCreator.fetchOrderDetail(orderId)));
   };
 

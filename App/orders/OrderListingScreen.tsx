@@ -24,7 +24,7 @@ import { SellBackPromoBanner } from './components/list/SellBackPromoBanner';
 import { YearBar } from './components/list/YearBar';
 import { YearPicker } from './components/list/YearPicker';
 import { buildProductRoute } from './logic/buildProductRoute';
-import { isLoadDue, loadOrders, type OrdersOfYear } from './logic/loadOrders';
+import { loadOrders, type OrdersOfYear } from './logic/loadOrders';
 
 const select = ({ profile }: RootState) => ({ country: profile.currentCountry?.IsoCode ?? '' });
 
@@ -50,7 +50,7 @@ class OrderListing extends Screen<OrderListingProps, OrderListingState>('orderLi
     if (!focused) {
       AnalyticsManager.send(ANALYTICS_EVENTS.ORDER_LISTING);
     }
-    if (!focused || isLoadDue(list)) {
+    if (!focused || list?.hasFailed) {
       this.refresh();
     }
   }

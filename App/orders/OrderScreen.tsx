@@ -31,7 +31,7 @@ import { OrderDetailBody, type OrderSection } from './components/tablet/OrderDet
 import { OrderDetailHeader } from './components/tablet/OrderDetailHeader';
 import { OrderGridItem } from './components/tablet/OrderGridItem';
 import { OrderScreenStyleFactory } from './components/tablet/OrderScreenStyleFactory';
-import { isLoadDue, loadOrders, type OrdersOfYear } from './logic/loadOrders';
+import { loadOrders, type OrdersOfYear } from './logic/loadOrders';
 import { OrderStatusHelper } from './logic/OrderStatusHelper';
 import { getOwnDetail, reclaimDetail } from './logic/sharedDetail';
 
@@ -70,7 +70,7 @@ class Orders extends Screen<OrderProps, OrderState>('order') {
     if (!focused) {
       AnalyticsManager.send(ANALYTICS_EVENTS.ORDER_LISTING);
     }
-    if (!focused || isLoadDue(list)) {
+    if (!focused || list?.hasFailed) {
       void this.load(selectedYear);
     } else {
       this.props.dispatch(reclaimDetail(selectedOrder?.Id));

@@ -1,6 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
-import { Session } from '../core/api/Session';
 import type { Order } from '../core/common/types/Order';
 import { OrderActions } from '../core/store/OrderActions';
 import { fakeServer, reply } from '../core/testing/fakeServer';
@@ -73,27 +72,6 @@ describe('the lists', () => {
     expect(requests).toHaveLength(3);
   });
 });
-
-test.each([
-  ['list', () => renderScreen(OrderListingScreen, { name: 'orderListing' })],
-  ['two panes', () => renderScreen(OrderScreen, { name: 'order' })],
-  ['order', () => renderScreen(OrderDetailScreen, { name: 'orderDetail', orderId: 'ab12' })],
-])(
-  'after a sign-out the %s left open in a tab shows nothing of the member',
-  async (_name, open) => {
-    fakeServer({ [LIST]: { Orders: [LAYBY] }, 'GET sg/orders/ab12': LAYBY });
-    const { focus } = open();
-    await focus();
-    expect(screen.queryAllByText(/^#ab12/i)).not.toEqual([]);
-
-    Session.end();
-    const requests = fakeServer({ [LIST]: reply(401, {}), 'GET sg/orders/ab12': reply(401, {}) });
-    await focus();
-    await focus();
-    expect(screen.queryAllByText(/^#ab12/i)).toEqual([]);
-    expect(requests).toHaveLength(1);
-  },
-);
 
 test.each([
   [{ TrackingInfo: [] }, /nothing here/],

@@ -1,7 +1,6 @@
 import { createRef } from 'react';
 import { Image } from 'react-native';
 import { connect } from 'react-redux';
-import { Session } from '../../core/api/Session';
 import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
 import { inBackground } from '../../core/common/inBackground';
@@ -58,19 +57,16 @@ class GiftCardDetail extends FormScreen<GiftCardDetailProps, GiftCardDetailState
     isModalSpinnerVisible: false,
   };
 
-  /** Cards that were refused to an expired session are asked for again after the sign-in. */
-  private session = Session.getCount();
   private helpModal = createRef<GiftCardModalHandle>();
 
   componentDidFocus() {
-    if (!this.state.focused || (this.props.hasFailed && this.session !== Session.getCount())) {
+    if (!this.state.focused || this.props.hasFailed) {
       this.load();
     }
   }
 
   private load = () => {
     const { dispatch, orderId, item } = this.props;
-    this.session = Session.getCount();
     inBackground(
       dispatch(OrderActions.ActionCreator.fetchGiftVouchers({ orderId, itemId: item.Id ?? '' })),
     );

@@ -36,9 +36,12 @@ export function readFault(failure: unknown): ApiErrorEntry[] {
 
 const hasWords = (errors: ApiErrorEntry[]) => errors.some(({ Message }) => Message);
 
-/** What a form says of its failed request. Entries without words stay for their codes and fields. */
+/**
+ * What a form says of its failed request. Entries without words stay for their codes and fields. A
+ * 401 is answered by the sign-in: its words would still stand there when that is done.
+ */
 export function explainErrors(failure: unknown): ApiErrorEntry[] {
-  const errors = readErrors(failure);
+  const errors = readStatus(failure) === 401 ? [] : readErrors(failure);
   return hasWords(errors) ? errors : [...errors, ...readFault(failure)];
 }
 
@@ -50,7 +53,7 @@ export function explainSignInErrors(
   failure: unknown,
   getShown = (errors: ApiErrorEntry[]) => errors,
 ): ApiErrorEntry[] {
-  const errors = explainErrors(failure);
+  const errors = readErrors(failure);
   const status = readStatus(failure);
   const isUntold = !Number.isNaN(status) && status !== 500 && !hasWords(getShown(errors));
   return isUntold ? [...errors, ...buildApology()] : errors;

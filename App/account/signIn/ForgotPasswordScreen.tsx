@@ -14,7 +14,7 @@ import {
   type PhoneCountryChoice,
   selectCountries,
 } from '../logic/phoneCountries';
-import { explainErrors } from '../logic/readErrors';
+import { explainSignInErrors } from '../logic/readErrors';
 import { SignInMethod } from '../logic/SignInMethod';
 import { EmailField, ErrorLines, FooterLine, SubmitButton } from './components/formParts';
 import { LoginStyleFactory } from './components/LoginStyleFactory';
@@ -75,7 +75,7 @@ class ForgotPassword extends FormScreen<ForgotPasswordProps, ForgotPasswordState
         }
       },
       onFailure: (failure) =>
-        this.setState({ errors: explainErrors(failure), isFieldMarked: true }),
+        this.setState({ errors: explainSignInErrors(failure), isFieldMarked: true }),
     });
   };
 

@@ -7,7 +7,7 @@ import { labelsOf } from '../../localisation/LabelStore';
 import type { CtaModal } from '../../ui/boxes/CtaModal';
 import { FormScreen, type FormProps, type FormState } from '../components/FormScreen';
 import { TextLink } from '../components/TextLink';
-import { explainErrors, explainSignInErrors, readFault } from '../logic/readErrors';
+import { explainSignInErrors, readFault } from '../logic/readErrors';
 import { SIGN_IN_STEPS } from '../requests/dispatchLoggedInAction';
 import { CodeExpiredModal } from './components/CodeExpiredModal';
 import { EmailField, ErrorLines, PasswordField, SubmitButton } from './components/formParts';
@@ -83,7 +83,7 @@ class LinkAccount extends FormScreen<FormProps<'linkAccount'>, LinkAccountState>
       onSuccess: (errors) =>
         errors ? this.setState({ errors }) : navigator.go({ name: 'profile' }),
       onFailure: (failure) => {
-        const errors = explainErrors(failure);
+        const errors = explainSignInErrors(failure);
         this.setState({ errors });
         if (isCodeExpired(errors)) {
           this.codeExpiredModal.current?.open({ error: { Errors: errors } });

@@ -48,6 +48,14 @@ test('a sign-in sends trimmed texts, loads the member, and lets the guest go on'
   expect(login.onLoginSuccess).toHaveBeenCalledTimes(1);
 });
 
+test('whoever has a profile is signed in, also when the bag fails to load', async () => {
+  const login = await open({ 'GET sg/checkout': reply(500) });
+  await press('SIGN IN');
+  await waitFor(() => expect(login.isOpen()).toBe(false));
+  login.unmount();
+  expect(login.onLoginSuccess).toHaveBeenCalledTimes(1);
+});
+
 test('closing resumes nothing for a member whose token has expired', async () => {
   const login = await open({}, ANN);
   await press('Continue as Guest');
@@ -68,7 +76,7 @@ test.each([
   ['a listed code', { 'POST sg/token': refuse('ATH-1000', 'Wrong', 401) }, true],
   ['an unlisted code', { 'POST sg/token': refuse('XYZ-1', 'Wrong') }, false],
   ['errors that are no list', { 'POST sg/token': reply(400, { Errors: 'Wrong' }) }, false],
-  ['a failed checkout load', { 'GET sg/checkout': refuse('ATH-1002', 'Wrong') }, true],
+  ['a failed profile load', { 'GET sg/profile': refuse('ATH-1002', 'Wrong') }, true],
 ])('%s keeps the form', async (_name, answers, isShown) => {
   const login = await open(answers);
   type('Email', 'ann@x.io');

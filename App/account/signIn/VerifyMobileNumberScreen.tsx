@@ -12,7 +12,7 @@ import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { CvnText } from '../../ui/text/CvnText';
 import { FormScreen, type FormProps, type FormState } from '../components/FormScreen';
 import { TextLink } from '../components/TextLink';
-import { explainErrors } from '../logic/readErrors';
+import { explainSignInErrors } from '../logic/readErrors';
 import { ErrorLines, Field, SubmitButton } from './components/formParts';
 import { LoginStyleFactory } from './components/LoginStyleFactory';
 import { ResendCountdown } from './components/ResendCountdown';
@@ -42,7 +42,7 @@ class VerifyMobileNumber extends FormScreen<FormProps<'verifyMobileNumber'>, Ver
       request: () =>
         dispatch(UserActions.ActionCreator.verifyOTP(code, isoCode, phoneCountryCode, phoneNumber)),
       onSuccess: () => this.handOn(code),
-      onFailure: (failure) => this.setState({ errors: explainErrors(failure) }),
+      onFailure: (failure) => this.setState({ errors: explainSignInErrors(failure) }),
     });
   };
 
@@ -68,7 +68,7 @@ class VerifyMobileNumber extends FormScreen<FormProps<'verifyMobileNumber'>, Ver
         dispatch(UserActions.ActionCreator.sendOTP(isoCode, phoneCountryCode, phoneNumber)),
       onSuccess: () =>
         this.setState(({ resends }) => ({ code: '', errors: [], resends: resends + 1 })),
-      onFailure: (failure) => this.setState({ errors: explainErrors(failure) }),
+      onFailure: (failure) => this.setState({ errors: explainSignInErrors(failure) }),
     });
   };
 

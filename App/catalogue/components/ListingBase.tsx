@@ -1,4 +1,3 @@
-import { SignInRefusal } from '../../core/api/SignInRefusal';
 import { readError } from '../../core/common/readError';
 import type { SceneProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
@@ -25,7 +24,6 @@ export function ListingBase<Props extends SceneProps & { name: 'productListing' 
     override state: ListingState = { focused: false };
 
     list = new ProductListBuilder();
-    refusal = new SignInRefusal();
 
     /** Says what the list shows, and what it reports. */
     abstract configureList(list: ProductListBuilder): ProductListBuilder;
@@ -40,14 +38,13 @@ export function ListingBase<Props extends SceneProps & { name: 'productListing' 
           .setFetchErrorCallback(this.handleError)
           .build();
         this.setState({ focused: true });
-      } else if (error === 'failed' && !this.refusal.holds()) {
+      } else if (error === 'failed') {
         this.setState({ error: undefined });
       }
     }
 
     /** Also while another screen lies on top: the outcome must be there on return. */
     handleError = (failure?: unknown) => {
-      this.refusal.note(failure);
       const error = readError(failure).status === EVENT_ENDED ? 'ended' : 'failed';
       this.setState({ error: failure === undefined ? 'empty' : error });
     };

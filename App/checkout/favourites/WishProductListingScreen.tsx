@@ -1,7 +1,6 @@
 import { connect } from 'react-redux';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
-import { SignInRefusal } from '../../core/api/SignInRefusal';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import { AuthStatus } from '../../core/store/AuthStatus';
 import type { RootState } from '../../core/store/types';
@@ -41,7 +40,6 @@ const getLabel = labelsOf('wishProductListingScreen-');
 class Favourites extends Screen<FavouritesProps, FavouritesState>('wishProductListing') {
   override state: FavouritesState = { focused: false };
 
-  private refusal = new SignInRefusal();
   private list = new WishlistListBuilder()
     .setWishlistActionModalDisplay(true)
     .setSwitchTab(this.props.switchTab)
@@ -50,7 +48,7 @@ class Favourites extends Screen<FavouritesProps, FavouritesState>('wishProductLi
     .build(1);
 
   componentDidFocus() {
-    if (this.props.isSignedIn && this.state.outcome !== 'loaded' && !this.refusal.holds()) {
+    if (this.props.isSignedIn && this.state.outcome !== 'loaded') {
       void this.load();
     }
     if (!this.state.focused) {
@@ -63,8 +61,7 @@ class Favourites extends Screen<FavouritesProps, FavouritesState>('wishProductLi
     try {
       await this.props.dispatch(WishlistActions.ActionCreator.loadWishList());
       this.setState({ outcome: 'loaded' });
-    } catch (error) {
-      this.refusal.note(error);
+    } catch {
       this.setState({ outcome: 'failed' });
     }
   });

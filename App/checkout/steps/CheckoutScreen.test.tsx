@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
-import { Session } from '../../core/api/Session';
 import { GridLayout } from '../../core/common/GridLayout';
 import { CheckoutActions } from '../../core/store/CheckoutActions';
 import { fakeServer, reply } from '../../core/testing/fakeServer';
@@ -86,14 +85,6 @@ describe('the total that is shown is the one that the server holds', () => {
     expect(['CONFIRM & PAY', 'BACK TO CART'].map(isShown)).toEqual([false, true]);
     await press('Close');
     await press('TRY AGAIN');
-    expect(isShown('SGD 900')).toBe(true);
-  });
-
-  it('when somebody has signed in over the page', async () => {
-    const { focus } = await open({ currentStep: 0 });
-    fakeServer({ 'GET sg/checkout': dearer });
-    Session.begin();
-    await focus();
     expect(isShown('SGD 900')).toBe(true);
   });
 });

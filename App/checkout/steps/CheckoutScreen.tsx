@@ -1,7 +1,6 @@
 import { createRef } from 'react';
 import { Keyboard, Platform } from 'react-native';
 import { connect } from 'react-redux';
-import { Session } from '../../core/api/Session';
 import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';
 import { inBackground } from '../../core/common/inBackground';
@@ -100,7 +99,6 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
   private popups = createRef<InfoPopups>();
   private anchors = createAnchors();
   private toldLoadFailure?: ApiError;
-  private session = Session.getCount();
   private isNeedToRepositionAfterOpenAddress = false;
   private navBarBuilder = NavBarFactory.create('checkout', {
     title: getCheckoutLabel('titleCheckout'),
@@ -117,7 +115,6 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
         this.scrollTo('shipping');
       }
     }
-    this.followSignIn();
     this.tellLoadFailure();
   }
 
@@ -134,14 +131,6 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
   }
 
   private load = () => inBackground(this.props.dispatch(fetchCheckout()));
-
-  /** A checkout that was refused to an expired session is asked for again after the sign-in. */
-  private followSignIn() {
-    if (this.session !== Session.getCount()) {
-      this.session = Session.getCount();
-      this.load();
-    }
-  }
 
   /** Whoever asked for the checkout, the step on top is the one that waits for it. */
   private tellLoadFailure() {

@@ -1,7 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
-import { GlobalAppEmitter, GlobalAppEvent } from '../../core/store/GlobalAppEmitter';
 import { reply } from '../../core/testing/fakeServer';
 import { LabelStore } from '../../localisation/LabelStore';
 import { renderScreen } from '../../shell/screen/renderScreen.testing';
@@ -72,14 +71,11 @@ test.each([reply(500), {}])(
   },
 );
 
-test('a guest is asked to sign in once, and sees the list as a member', async () => {
-  const emit = jest.spyOn(GlobalAppEmitter, 'emit');
+test('a guest who signs in sees the list as a member', async () => {
   fakeBackOffice({
     get_all_requests: ({ user_id }) => (user_id === 'U2' ? page(101) : reply(401)),
   });
-  const { focus, testStore } = await open();
-  await focus();
-  expect(emit.mock.calls.map(([event]) => event)).toEqual([GlobalAppEvent.NEEDLOGIN]);
+  const { testStore } = await open();
   act(() => loadProfile(testStore, 'SG', { ExternalId: 'U2' }));
   await pass();
   expect(screen.getByText('#101')).toBeTruthy();

@@ -1,16 +1,13 @@
 import { type ComponentProps, createRef } from 'react';
 import { FlatList, Image, type ListRenderItemInfo } from 'react-native';
 import { connect } from 'react-redux';
-import { SignInRefusal } from '../../core/api/SignInRefusal';
 import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';
 import { isSameId } from '../../core/common/isSameId';
 import { createLatestOnly } from '../../core/common/latestOnly';
-import { readError } from '../../core/common/readError';
 import type { Identifier } from '../../core/common/types/Identifier';
 import type { SellRequest } from '../../core/common/types/SellRequest';
 import { FeatureFlags } from '../../core/store/FeatureFlags';
-import { GlobalAppEmitter, GlobalAppEvent } from '../../core/store/GlobalAppEmitter';
 import type { RootState } from '../../core/store/RootReducer';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { LabelStore } from '../../localisation/LabelStore';
@@ -76,7 +73,6 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
   override state = NOTHING_LOADED;
 
   private focused = false;
-  private refusal = new SignInRefusal();
   private latestOnly = createLatestOnly();
   private boxes = createRef<TabletDetailHost>();
   private payoutBoxes = createRef<PayoutBoxes>();
@@ -91,9 +87,6 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
   };
 
   componentDidFocus() {
-    if (this.refusal.holds()) {
-      return;
-    }
     if (!this.focused) {
       void this.loadFirstPage();
     } else if (!getRequestState(this.props.sales, this.state.salesRequestId).isHeld) {
@@ -120,7 +113,6 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
 
   private async loadFirstPage() {
     this.focused = true;
-    this.refusal = new SignInRefusal();
     this.setState(NOTHING_LOADED);
     try {
       const { rows, total } = await this.latestOnly(SalesService.fetchPage(this.props.profile, 1));
@@ -129,13 +121,9 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
         { firstPage: 'loaded', salesListing: rows, totalSales: total, salesRequestId },
         () => this.reloadDetail(),
       );
-    } catch (error) {
+    } catch {
       this.focused = false;
       this.setState({ firstPage: 'failed' });
-      if (readError(error).status === 401 && this._isOnTop()) {
-        this.refusal.note(error);
-        GlobalAppEmitter.emit(GlobalAppEvent.NEEDLOGIN, this.resume);
-      }
     }
   }
 

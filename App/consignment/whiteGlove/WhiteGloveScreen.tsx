@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { connect } from 'react-redux';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
-import { SignInRefusal } from '../../core/api/SignInRefusal';
+import { inBackground } from '../../core/common/inBackground';
 import type { WhiteGloveLandingData } from '../../core/common/types/SellLanding';
 import { ApiConfig } from '../../core/platform/ApiConfig';
 import type { RootState } from '../../core/store/RootReducer';
@@ -46,8 +46,6 @@ function reportStart() {
 
 /** Presents the consignment service and leads to its request form. */
 class WhiteGlove extends Screen<ScreenProps<'whiteGlove', typeof select>>('whiteGlove') {
-  private refusal = new SignInRefusal();
-
   override componentDidMount() {
     super.componentDidMount();
     AnalyticsManager.send(ANALYTICS_EVENTS.SELL_WHITEGLOVE);
@@ -55,20 +53,22 @@ class WhiteGlove extends Screen<ScreenProps<'whiteGlove', typeof select>>('white
 
   /** The sell pages share one document: whichever comes first loads it. */
   componentDidFocus() {
-    if (!this.props.landing && !this.refusal.holds()) {
+    if (!this.props.landing) {
       this.load();
     }
   }
 
   private load = () => {
     const { profile, dispatch } = this.props;
-    dispatch(
-      SellLandingActions.ActionCreator.getSellLandingContent({
-        languageCode: profile?.CorvaneLanguage ?? '',
-        countryCode: profile?.CountryIsoCode ?? '',
-        isMacauUser: profile?.IsMacauUser,
-      }),
-    ).catch((error) => this.refusal.note(error));
+    inBackground(
+      dispatch(
+        SellLandingActions.ActionCreator.getSellLandingContent({
+          languageCode: profile?.CorvaneLanguage ?? '',
+          countryCode: profile?.CountryIsoCode ?? '',
+          isMacauUser: profile?.IsMacauUser,
+        }),
+      ),
+    );
   };
 
   private startRequest = () => {

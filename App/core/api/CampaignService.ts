@@ -1,7 +1,7 @@
 import type { CampaignInfo, CampaignUserAction } from '../common/types/Campaign';
 import type { Identifier } from '../common/types/Identifier';
 import { rejectEmptyAnswer } from './rejectEmptyAnswer';
-import { get, post } from './request';
+import { get, post, postRepeatable } from './request';
 import { pathPart } from './urlParts';
 
 export const CampaignService = {
@@ -11,7 +11,7 @@ export const CampaignService = {
 
   /** Joins through a friend's invitation. */
   clickCampaignLink(campaignId: Identifier, token: string) {
-    return post<CampaignInfo>(`campaign/${pathPart(campaignId)}/click`, { token });
+    return postRepeatable<CampaignInfo>(`campaign/${pathPart(campaignId)}/click`, { token });
   },
 
   /** Turns the winnings into credits. */

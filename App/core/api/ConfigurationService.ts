@@ -7,7 +7,7 @@ import type {
   CountryLanguage,
   ShippingCountry,
 } from '../common/types/Configuration';
-import { get } from './request';
+import { getAtOnce } from './request';
 import { queryValue } from './urlParts';
 
 // prettier-ignore
@@ -62,7 +62,7 @@ function readConfiguration(answer: Configuration): Configuration {
 
 export const ConfigurationService = {
   loadConfiguration: ({ platform = 'MBL', locale = '' }: { platform?: string; locale?: string }) =>
-    get<Configuration>(
+    getAtOnce<Configuration>(
       'configuration?platform=' + queryValue(platform) + '&locale=' + queryValue(locale),
     ).then(readConfiguration),
 };

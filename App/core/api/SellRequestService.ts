@@ -12,7 +12,7 @@ import type {
   TakeBackValue,
   TakeBackValueInput,
 } from '../common/types/SellRequest';
-import { getPublic, post } from './request';
+import { getPublic, post, postToLoad } from './request';
 
 type Update = SellRequestUpdateInput;
 
@@ -20,8 +20,8 @@ type Update = SellRequestUpdateInput;
 const COUNTRIES_WITH_IDENTIFICATION = ['SG', 'MY'];
 
 /** The consumer API hands the body on to the back office's method of that name. */
-function callBackOffice<Answer>(method: string, fields: object): Promise<Answer> {
-  return post<Answer>('account/sell', { endpoint: `/api/${method}.json`, ...fields });
+function callBackOffice<Answer>(method: string, fields: object, send = postToLoad) {
+  return send<Answer>('account/sell', { endpoint: `/api/${method}.json`, ...fields });
 }
 
 export const SellRequestService = {
@@ -161,7 +161,7 @@ export const SellRequestService = {
         body.identification_number = identificationNumber;
       }
     }
-    return callBackOffice<SellApiResult>('update_request', body);
+    return callBackOffice<SellApiResult>('update_request', body, post);
   },
 
   /** What the seller gets for an asked price. */

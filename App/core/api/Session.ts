@@ -12,6 +12,14 @@ let isIdentified = true;
 /** Settled as soon as the user is identified. */
 let identity = new Deferred();
 const waiting = new Set<() => void>();
+/** Settled as soon as refused loads can be sent again, or can't. */
+let answer = new Deferred();
+let openSignIn: (() => boolean) | undefined;
+
+function settleRefusals(): void {
+  answer.resolve();
+  answer = new Deferred();
+}
 
 /** Whether a request failed only because the member who had sent it has left meanwhile. */
 export function isAbandoned(error: unknown): boolean {
@@ -42,9 +50,13 @@ export const Session = {
 
   /** The profile has told whose the token is. */
   identify(isTheirsAMember: boolean): void {
+    const hasSignedIn = isTheirsAMember && !isIdentified;
     isMember = isTheirsAMember;
     isIdentified = true;
     identity.resolve();
+    if (hasSignedIn) {
+      settleRefusals();
+    }
   },
 
   isMember: (): boolean => isMember,
@@ -60,6 +72,34 @@ export const Session = {
     isMember = false;
     waiting.forEach((abandon) => abandon());
     waiting.clear();
+    settleRefusals();
+  },
+
+  /**
+   * The shell's way to the sign-in. It answers no where the shopper has just chosen to go on without
+   * one, and calls `endSignIn` when the sign-in was left.
+   */
+  setSignIn(open?: () => boolean): void {
+    openSignIn = open;
+  },
+
+  endSignIn: settleRefusals,
+
+  /**
+   * Asks for the sign-in that a load was refused for, and completes when there is another user to
+   * send it for. Fails with the refusal where nobody signs in.
+   */
+  async askForSignIn(refusal: ApiError): Promise<void> {
+    const refusedIn = count;
+    if (!openSignIn) {
+      throw refusal;
+    }
+    if (openSignIn()) {
+      await answer.promise;
+    }
+    if (refusedIn === count) {
+      throw { ...refusal, isSignInDeclined: true } satisfies ApiError;
+    }
   },
 
   /**

@@ -3,7 +3,7 @@ import type { Coupon, InboxNotification, Profile } from '../common/types/Profile
 import { ApiClient } from './ApiClient';
 import { readProfile } from './readProfile';
 import { rejectEmptyAnswer } from './rejectEmptyAnswer';
-import { get, getList, post, postForSignIn, put } from './request';
+import { get, getAtOnce, getList, post, postForSignIn, put } from './request';
 import { Session } from './Session';
 import { isLocale } from './urlParts';
 
@@ -118,8 +118,12 @@ const NOTIFICATION_TEXTS = [
   'CreatedOnUtc',
 ] as const;
 
+/** Guests have none of these lists, and looking for one sends nobody to the sign-in. */
+const getMemberList = <Entry>(path: string) =>
+  getList<Entry>(path, Session.isMember() ? get : getAtOnce);
+
 async function fetchNotifications(path: string) {
-  const notifications = await getList<InboxNotification>(path);
+  const notifications = await getMemberList<InboxNotification>(path);
   return notifications.map((notification) => readTexts(notification, NOTIFICATION_TEXTS));
 }
 
@@ -153,7 +157,7 @@ export const UserService = {
     }),
 
   async getProfile() {
-    const profile = rejectEmptyAnswer(await get<Profile>('profile'), ({ Locale }) =>
+    const profile = rejectEmptyAnswer(await getAtOnce<Profile>('profile'), ({ Locale }) =>
       isLocale(Locale),
     );
     return readProfile(profile);
@@ -224,7 +228,7 @@ export const UserService = {
   getNotificationsUnread: () => fetchNotifications('profile/notifications/unread'),
 
   async getExclusiveCoupon() {
-    const coupons = await getList<Coupon>('profile/coupons');
+    const coupons = await getMemberList<Coupon>('profile/coupons');
     return coupons.map((coupon) => readTexts(coupon, ['Code', 'Description', 'ExpiresOn']));
   },
 

@@ -26,46 +26,78 @@ function send<Answer>(
   );
 }
 
+interface Request {
+  method?: string;
+  body?: unknown;
+  /** It reads, whatever its method: asked twice it does no harm. */
+  isLoad?: boolean;
+  /** Refused for want of a sign-in, it waits for one and is sent again. */
+  isPatient?: boolean;
+}
+
+const isRefused = (error: unknown) => readError(error).status === 401;
+
 /**
  * A request of the present user, abandoned when a member leaves.
- * Where a sign-in overtakes the request, what the guest read or was refused says nothing about the
- * member, so it is asked again. A change that the server has made is never sent twice, and none is
- * sent with a new token before it is known that nobody else has signed in.
+ * A load that is refused waits for the sign-in, so that its page stands afterwards as if nothing had
+ * been. Where a sign-in overtakes it, what the guest read says nothing about the member, so it is
+ * asked again. A change that the server has made is never sent twice, and none is sent with a new
+ * token before it is known that nobody else has signed in.
  */
-async function ask<Answer>(path: string, method?: string, body?: unknown): Promise<Answer> {
-  if (method && !Session.isIdentified()) {
+async function ask<Answer>(path: string, request: Request): Promise<Answer> {
+  const { method, body, isLoad, isPatient } = request;
+  if (!isLoad && !Session.isIdentified()) {
     await Session.untilEnd(Session.whenIdentified());
   }
   const askedIn = Session.getCount();
   const isOvertaken = () => askedIn !== Session.getCount();
   try {
     const answer = await Session.untilEnd(send<Answer>(path, method, body));
-    if (method || !isOvertaken()) {
+    if (!isLoad || !isOvertaken()) {
       return answer;
     }
   } catch (error) {
-    if (readError(error).status !== 401 || !isOvertaken()) {
+    if (!isRefused(error) || !(isPatient || isOvertaken())) {
       throw error;
     }
+    if (!isOvertaken()) {
+      await Session.untilEnd(Session.askForSignIn(readError(error)));
+    }
   }
-  return ask(path, method, body);
+  return ask(path, request);
 }
 
 export function get<Answer>(path: string): Promise<Answer> {
-  return ask(path);
+  return ask(path, { isLoad: true, isPatient: true });
+}
+
+/** For what a guest may ask for without being sent to the sign-in, and for the sign-in itself. */
+export function getAtOnce<Answer>(path: string): Promise<Answer> {
+  return ask(path, { isLoad: true });
 }
 
 /** For what anybody may see: its page still wants it when the user has changed meanwhile. */
-export function getPublic<Answer>(path: string): Promise<Answer> {
-  return send(path);
+export async function getPublic<Answer>(path: string): Promise<Answer> {
+  const askedIn = Session.getCount();
+  try {
+    return await send<Answer>(path);
+  } catch (error) {
+    if (!isRefused(error)) {
+      throw error;
+    }
+    if (askedIn === Session.getCount()) {
+      await Session.askForSignIn(readError(error));
+    }
+  }
+  return getPublic(path);
 }
 
 /**
  * A list that is empty may come without a body, for which ApiClient gives a record without even
  * `holdingPage`. Anything else in the list's place fails: it doesn't say that the member has none.
  */
-export async function getList<Entry>(path: string): Promise<NonNullable<Entry>[]> {
-  const answer = await get<Entry[] | object>(path);
+export async function getList<Entry>(path: string, load = get): Promise<NonNullable<Entry>[]> {
+  const answer = await load<Entry[] | object>(path);
   if (Array.isArray(answer)) {
     return getEntries(answer);
   }
@@ -93,22 +125,46 @@ export function readList<Name extends string, Entry>(
 }
 
 export function post<Answer>(path: string, body?: unknown): Promise<Answer> {
-  return ask(path, 'POST', body);
+  return ask(path, { method: 'POST', body });
 }
+
+/** For a body that only says what to read. */
+export function postToLoad<Answer>(path: string, body: unknown): Promise<Answer> {
+  return ask(path, { method: 'POST', body, isLoad: true, isPatient: true });
+}
+
+/** For a change that the server makes once, however often it is asked for. */
+export function postRepeatable<Answer>(path: string, body: unknown): Promise<Answer> {
+  return ask(path, { method: 'POST', body, isPatient: true });
+}
+
+/** The server's codes for what was typed into the form of a sign-in. */
+const ABOUT_THE_FORM = /^(ATH|PRO)-/;
 
 /**
  * For the requests that lead to a sign-in, and so outlast the member who is leaving. A guest's token
- * goes along, since it carries the bag. A member's brings nothing, and may be why somebody signs in:
- * no longer valid, it would keep everybody out.
+ * goes along, since it carries the bag; a member's brings nothing. Neither keeps anybody out when the
+ * server knows it no longer.
  */
-export function postForSignIn<Answer>(path: string, body: unknown): Promise<Answer> {
-  return send(path, 'POST', body, !Session.isMember());
+export async function postForSignIn<Answer>(path: string, body: unknown): Promise<Answer> {
+  if (Session.isMember()) {
+    return send(path, 'POST', body, false);
+  }
+  try {
+    return await send<Answer>(path, 'POST', body);
+  } catch (error) {
+    const { Errors } = readError(error);
+    if (!isRefused(error) || getEntries(Errors).some(({ Code }) => ABOUT_THE_FORM.test(Code))) {
+      throw error;
+    }
+    return send(path, 'POST', body, false);
+  }
 }
 
 export function put<Answer>(path: string, body?: unknown): Promise<Answer> {
-  return ask(path, 'PUT', body);
+  return ask(path, { method: 'PUT', body });
 }
 
 export function remove<Answer>(path: string, body?: unknown): Promise<Answer> {
-  return ask(path, 'DELETE', body);
+  return ask(path, { method: 'DELETE', body });
 }

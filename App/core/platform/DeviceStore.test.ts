@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { AppState } from 'react-native';
 import * as SecureStore from 'expo-secure-store';
 import { DeviceStore, DeviceStoreKey } from './DeviceStore';
 import type { SellToUsEntry, SellToUsItem } from './sellToUsPicks';
@@ -42,6 +43,36 @@ describe('the saved user', () => {
     jest.mocked(SecureStore.setItemAsync).mockRejectedValueOnce(new Error('locked'));
     await DeviceStore.saveUser({ Locale: 'hk', ApiToken: 'T2' });
     expect(await DeviceStore.loadUser()).toEqual({ Locale: 'hk' });
+  });
+
+  test('waits for a phone that gives its secrets only when somebody looks', async () => {
+    await DeviceStore.saveUser(user);
+    jest.mocked(SecureStore.getItemAsync).mockRejectedValueOnce(new Error('locked'));
+    AppState.currentState = 'background';
+    const listen = jest.spyOn(AppState, 'addEventListener');
+    const loading = DeviceStore.loadUser();
+    const saving = DeviceStore.saveUser({ Locale: 'sg', ApiToken: 'guest' });
+    await new Promise((resolve) => setTimeout(resolve));
+    expect(secrets.get('api-token')).toBe('T1');
+    listen.mock.lastCall?.[1]('active');
+    AppState.currentState = 'active';
+    expect(await loading).toEqual(user);
+    await saving;
+  });
+
+  test('whose token can never be read gives way to a member, and to no guest', async () => {
+    await DeviceStore.saveUser(user);
+    const failure = new Error('broken');
+    jest
+      .mocked(SecureStore.getItemAsync)
+      .mockRejectedValueOnce(failure)
+      .mockRejectedValueOnce(failure);
+    expect(await DeviceStore.loadUser()).toEqual({ Locale: 'sg' });
+    await DeviceStore.saveUser({ Locale: 'hk', ApiToken: 'guest' });
+    expect(await DeviceStore.loadUser()).toEqual(user);
+    const member = { ApiToken: 'M', AuthenticationStatus: 'Authenticated' };
+    await DeviceStore.saveUser(member);
+    expect(await DeviceStore.loadUser()).toEqual(member);
   });
 
   test('that no longer parses is nobody', async () => {

@@ -1,6 +1,8 @@
+import { AppState, type AppStateStatus } from 'react-native';
 import type { Basket } from '../common/types/Basket';
 import type { Profile } from '../common/types/Profile';
 import type { RecentlySoldItem } from '../common/types/Product';
+import { AppStateType } from './AppStateType';
 import { keyValueStorage } from './keyValueStorage';
 import { secureStorage } from './secureStorage';
 import { mergeSellToUs, type SellToUsEntry, type SellToUsItem } from './sellToUsPicks';
@@ -67,6 +69,33 @@ async function writeToken(token?: string): Promise<void> {
   }
 }
 
+/** A member's token may lie there that couldn't be read: no guest is written over it. */
+let isTokenUnread = false;
+
+/** Completes when somebody looks at the app. */
+function whenInFront(): Promise<void> {
+  return new Promise((resolve) => {
+    const check = (state: AppStateStatus) => {
+      if (state === AppStateType.active) {
+        subscription.remove();
+        resolve();
+      }
+    };
+    const subscription = AppState.addEventListener('change', check);
+    check(AppState.currentState);
+  });
+}
+
+/** A phone that wasn't unlocked yet has started the app unseen, and gives its secrets later. */
+async function readToken(): Promise<string | null> {
+  try {
+    return await secureStorage.getItem(TOKEN_KEY);
+  } catch {
+    await whenInFront();
+    return secureStorage.getItem(TOKEN_KEY);
+  }
+}
+
 const refreshOnProfileKey = (isCatalog: boolean) =>
   DeviceStoreKey.SellToUsProductNeedRefreshOnProfile + (isCatalog ? '-catalog' : '');
 
@@ -79,7 +108,10 @@ export const DeviceStore = {
         // Older versions kept the token in the record.
         return user;
       }
-      const token = await secureStorage.getItem(TOKEN_KEY).catch(() => null);
+      const token = await readToken().catch(() => {
+        isTokenUnread = true;
+        return null;
+      });
       return token ? { ...user, ApiToken: token } : user;
     }),
 
@@ -89,8 +121,13 @@ export const DeviceStore = {
         // The token first, and neither step depends on the other: either ends the sign-in.
         await secureStorage.removeItem(TOKEN_KEY).catch(() => undefined);
         await keyValueStorage.removeItem(USER_KEY);
+        isTokenUnread = false;
         return;
       }
+      if (isTokenUnread && user.AuthenticationStatus !== 'Authenticated') {
+        return;
+      }
+      isTokenUnread = false;
       const { ApiToken, ...record } = user;
       await keyValueStorage.setItem(USER_KEY, JSON.stringify(record));
       await writeToken(ApiToken);

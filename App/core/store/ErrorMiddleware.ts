@@ -18,9 +18,9 @@ export function isToldByShell(error: unknown): boolean {
 }
 
 function announceFailure({ type, error, onLoginSuccess, isFollowUp }: AppAction): void {
-  const { status } = readError(error);
+  const { status, isSignInDeclined } = readError(error);
   if (status === 401) {
-    if (!SIGN_IN_FAILURES.includes(type)) {
+    if (!isSignInDeclined && !SIGN_IN_FAILURES.includes(type)) {
       GlobalAppEmitter.emit(GlobalAppEvent.NEEDLOGIN, onLoginSuccess);
     }
   } else if (status === 500) {

@@ -249,6 +249,23 @@ const ActionCreator = {
         }),
       ),
 
+  /**
+   * Whoever leaves the sign-in that the server has asked for goes on as whom it takes them for: where
+   * their token was refused that is a guest, as at a start.
+   */
+  goOnWithoutSignIn:
+    (profileLoadStep: ProfileLoadStep): AppThunk<Promise<void>> =>
+    async (dispatch, getState) => {
+      const isKnown = await UserService.getProfile().then(
+        (profile) => !hasMemberLeft(getState().profile.data, profile),
+        (error: unknown) => readError(error).status !== 401,
+      );
+      if (!isKnown) {
+        // A load that fails tells of it itself.
+        await dispatch(loadProfile(profileLoadStep)).catch(() => undefined);
+      }
+    },
+
   updateProfile:
     (input: UpdateProfileInput, profileLoadStep: ProfileLoadStep): AppThunk<Promise<void>> =>
     async (dispatch) => {

@@ -1,3 +1,5 @@
+import { AnalyticsManager } from '../analytics/AnalyticsManager';
+import { ANALYTICS_EVENTS } from '../analytics/analyticsEvents';
 import { Session } from '../api/Session';
 import { DeviceStore, DeviceStoreKey } from '../platform/DeviceStore';
 import { GlobalAppEmitter, GlobalAppEvent } from './GlobalAppEmitter';
@@ -13,6 +15,7 @@ import { ActionType } from './userActionTypes';
  */
 export function forgetMember(): AppThunk<void> {
   return (dispatch) => {
+    AnalyticsManager.send(ANALYTICS_EVENTS.SIGN_OUT);
     Session.end();
     PendingActionQueue.clean();
     void DeviceStore.removeItem(DeviceStoreKey.SellToUsProductData);

@@ -184,7 +184,6 @@ export const signInActions = {
   logout: (): AppThunk<Promise<void>> => async (dispatch) => {
     logOutOfFacebook();
     void DeviceStore.setLoginMethod('');
-    AnalyticsManager.send(ANALYTICS_EVENTS.SIGN_OUT);
     ApiClient.clearAPIToken();
     dispatch(forgetMember());
     await DeviceStore.saveUser(null);

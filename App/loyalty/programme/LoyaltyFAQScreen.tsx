@@ -1,6 +1,5 @@
 import { connect } from 'react-redux';
 import { FaqAccordion, type FaqData } from '../../consignment/whiteGlove/components/FaqAccordion';
-import { SignInRefusal } from '../../core/api/SignInRefusal';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import type { RootState } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
@@ -24,12 +23,8 @@ interface LoyaltyFAQState {
 class LoyaltyFAQ extends Screen<LoyaltyFAQProps, LoyaltyFAQState>('loyaltyFAQ') {
   override state: LoyaltyFAQState = {};
 
-  private refusal = new SignInRefusal();
-
   componentDidFocus() {
-    if (!this.refusal.holds()) {
-      void this.load();
-    }
+    void this.load();
   }
 
   /** After a failure, the next focus asks again. */
@@ -43,8 +38,7 @@ class LoyaltyFAQ extends Screen<LoyaltyFAQProps, LoyaltyFAQState>('loyaltyFAQ') 
     try {
       const { data } = await dispatch(LoyaltyActions.ActionCreator.getLoyaltyFAQ(query));
       this.setState({ faqData: buildFaqData(data) });
-    } catch (error) {
-      this.refusal.note(error);
+    } catch {
       this.setState({ hasFailed: true });
     }
   });

@@ -3,7 +3,6 @@ import { connect } from 'react-redux';
 import type { FaqData } from '../../consignment/whiteGlove/components/FaqAccordion';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
-import { SignInRefusal } from '../../core/api/SignInRefusal';
 import { GridLayout } from '../../core/common/GridLayout';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import { AuthStatus } from '../../core/store/AuthStatus';
@@ -52,7 +51,6 @@ class Loyalty extends Screen<LoyaltyProps, LoyaltyState>('loyalty') {
   override state: LoyaltyState = { selectedTab: LoyaltyTierName.Normal, isOpenInfoModal: false };
 
   private navBarBuilder?: NavBarBuilder;
-  private refusal = new SignInRefusal();
 
   override componentDidMount() {
     super.componentDidMount();
@@ -60,9 +58,7 @@ class Loyalty extends Screen<LoyaltyProps, LoyaltyState>('loyalty') {
   }
 
   componentDidFocus() {
-    if (!this.refusal.holds()) {
-      void this.load();
-    }
+    void this.load();
   }
 
   /** After a failure, the next focus asks again. */
@@ -77,8 +73,7 @@ class Loyalty extends Screen<LoyaltyProps, LoyaltyState>('loyalty') {
       const loyaltyData = (await dispatch(getLoyaltyContent(query))).data;
       const faqData = buildFaqData((await dispatch(getLoyaltyFAQ(query))).data);
       this.setState({ content: { loyaltyData, faqData } });
-    } catch (error) {
-      this.refusal.note(error);
+    } catch {
       this.setState({ hasFailed: true });
     }
   });

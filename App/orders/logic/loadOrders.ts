@@ -1,4 +1,3 @@
-import { Session } from '../../core/api/Session';
 import { getEntries } from '../../core/common/getEntries';
 import type { ApiError } from '../../core/common/types/ApiError';
 import type { OrderSummary } from '../../core/common/types/Order';
@@ -11,22 +10,14 @@ export interface OrdersOfYear {
   hasFailed?: boolean;
   /** For the message box: without it a failure would pass for a year without orders. */
   error?: ApiError;
-  /** In which the list, or the refusal, came. */
-  session: number;
 }
 
 /** The caller keeps the list: the store has one for all tabs, which may show different years. */
 export async function loadOrders(dispatch: AppDispatch, year: number): Promise<OrdersOfYear> {
-  const session = Session.getCount();
   try {
     const { data } = await dispatch(OrderActions.ActionCreator.fetchOrders(year));
-    return { orders: getEntries(data.Orders), session: Session.getCount() };
+    return { orders: getEntries(data.Orders) };
   } catch (reason) {
-    return { orders: [], hasFailed: true, error: getUntoldFailure(reason), session };
+    return { orders: [], hasFailed: true, error: getUntoldFailure(reason) };
   }
-}
-
-/** The member has signed in again since the list was answered: it may have been refused. */
-export function isLoadDue(list: OrdersOfYear | undefined): boolean {
-  return list !== undefined && list.session !== Session.getCount();
 }

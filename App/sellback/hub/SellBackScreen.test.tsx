@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Session } from '../../core/api/Session';
 import { keyValueStorage } from '../../core/platform/keyValueStorage';
 import { fakeServer, reply } from '../../core/testing/fakeServer';
 import type { RouteProps } from '../../shell/routes/RouteProps';
@@ -83,21 +82,6 @@ test.each([
     expect([count(ITEMS), count(getPage(1))]).toEqual([2, 1]);
   },
 );
-
-test('a guest who closes the sign-in is not sent there again', async () => {
-  const { focus, count } = await open({ [ITEMS]: reply(401) });
-  await focus();
-  expect([count(ITEMS), count(getPage(1))]).toEqual([1, 0]);
-});
-
-test('nor is one whose sells are refused, until somebody has signed in', async () => {
-  const { focus, count } = await open({ [getPage(1)]: reply(401) });
-  await focus();
-  expect(count(getPage(1))).toBe(1);
-  Session.begin();
-  await focus();
-  expect(count(getPage(1))).toBe(2);
-});
 
 test('an empty first page leads on, and a page that failed is asked for again', async () => {
   let second: unknown = reply(503);

@@ -1,11 +1,11 @@
 import { createRef } from 'react';
 import { ScrollView } from 'react-native';
 import { connect } from 'react-redux';
-import { SignInRefusal } from '../../core/api/SignInRefusal';
 import { SellBackTabView } from '../../core/common/AppConstants';
 import { findNumber } from '../../core/common/getNumber';
 import { GridLayout } from '../../core/common/GridLayout';
 import { oneAtATime } from '../../core/common/oneAtATime';
+import { readError } from '../../core/common/readError';
 import type { SellBackItem } from '../../core/common/types/SellBack';
 import { DeviceStore } from '../../core/platform/DeviceStore';
 import { SellBackActions } from '../../core/store/SellBackActions';
@@ -74,13 +74,12 @@ class SellBack extends Screen<SellBackScreenProps, SellBackScreenState>('sellBac
     problem: '',
   };
 
-  private refusal = new SignInRefusal();
   private pager = createRef<TabPager>();
   private submittedTab = createRef<SubmittedTab>();
   private modals = createRef<SellBackAlertModals>();
 
   componentDidFocus() {
-    if (!this.state.myItems && !this.refusal.holds()) {
+    if (!this.state.myItems) {
       void this.loadMyItems();
     }
     if (this.props.isShowSellToCorvane) {
@@ -103,8 +102,7 @@ class SellBack extends Screen<SellBackScreenProps, SellBackScreenState>('sellBac
         hasTabs: true,
       });
     } catch (error) {
-      this.refusal.note(error);
-      this.setState({ isFetching: false, hasTabs: !this.refusal.holds() });
+      this.setState({ isFetching: false, hasTabs: readError(error).status !== 401 });
     }
   });
 

@@ -27,7 +27,6 @@ import { buildInfoButton } from '../components/buildInfoButton';
 import { SellStyleFactory } from '../components/SellStyleFactory';
 import { getRecords, sumCredits } from '../logic/readSellRecords';
 import { buildCatalogueRoute } from '../logic/sellRoutes';
-import { SignInRefusal } from '../../core/api/SignInRefusal';
 import { removeSoldPicks } from '../logic/storedPicks';
 import { CollectionBlock } from './components/CollectionBlock';
 import { RequestFormController } from './components/RequestFormController';
@@ -70,7 +69,6 @@ class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequest
     isExplaining: false,
   };
 
-  private refusal = new SignInRefusal();
   private errorModal = createRef<CtaModal>();
   private countryPicker = createRef<CvnPicker>();
 
@@ -80,7 +78,7 @@ class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequest
   }
 
   componentDidFocus() {
-    if (!this.state.controller && !this.refusal.holds()) {
+    if (!this.state.controller) {
       void this.initialise();
     }
   }
@@ -92,10 +90,7 @@ class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequest
   private initialise = oneAtATime(async () => {
     this.errorModal.current?.close();
     this.setState({ isFetching: true, isExplaining: false });
-    await this.prepareForm().catch((error: ApiError) => {
-      this.refusal.note(error);
-      this.explain(error);
-    });
+    await this.prepareForm().catch((error: ApiError) => this.explain(error));
     this.setState({ isFetching: false });
   });
 

@@ -16,11 +16,7 @@ export class OwnRoute {
     !this.hasLeft() && this.navigator.getCurrentRoutes().at(-1) === this.route;
 
   /** True from the moment that the screen begins to slide out. */
-  hasLeft = (): boolean => {
-    const routes = this.navigator.getCurrentRoutes();
-    const staying = routes.slice(0, routes.indexOf(this.navigator.navigator.getNextTopRoute()) + 1);
-    return !staying.includes(this.route);
-  };
+  hasLeft = (): boolean => !this.navigator.navigator.getStayingRoutes().includes(this.route);
 
   /**
    * What came of a change is told to whoever asked for it: on the screen by `showHere`, and over the

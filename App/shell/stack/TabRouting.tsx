@@ -4,6 +4,7 @@ import { GridLayout } from '../../core/common/GridLayout';
 import { bugsnagBreadcrumb, CorvaneCrashlytics } from '../../core/platform/reporting';
 import { FeatureFlags } from '../../core/store/FeatureFlags';
 import { getCountry } from '../../core/store/StoreAccessors';
+import { type SignInOffer, SignInOfferContext } from '../../ui/states/SignInOffer';
 import type { RouteProps } from '../routes/RouteProps';
 import { isRouteMainSibling } from '../routes/routeTests';
 import { StatusBarStyle } from '../routes/StatusBarStyle';
@@ -37,6 +38,7 @@ interface TabRoutingProps {
   switchTab: SwitchTab;
   showTab: ShowTab;
   routing: Shell;
+  getSignInOffer: (route: RouteProps) => SignInOffer;
   isActiveScene: IsActiveScene;
   /** Whether this is the selected tab, or the one that is being selected. */
   isSelected: () => boolean;
@@ -251,12 +253,14 @@ export class TabRouting extends Component<TabRoutingProps> {
   }
 
   private renderScene = (route: RouteProps) => (
-    <SceneHost
-      route={route}
-      sceneProps={this.getSceneProps(route)}
-      onMount={() => this.stack.screenDidMount(route)}
-      onUnmount={() => this.stack.screenWillUnmount(route)}
-    />
+    <SignInOfferContext value={this.props.getSignInOffer(route)}>
+      <SceneHost
+        route={route}
+        sceneProps={this.getSceneProps(route)}
+        onMount={() => this.stack.screenDidMount(route)}
+        onUnmount={() => this.stack.screenWillUnmount(route)}
+      />
+    </SignInOfferContext>
   );
 
   private hasGlobalBar = (route: RouteProps) =>

@@ -61,6 +61,11 @@ export class TabStack {
     return this.target ?? this.getTopRoute();
   }
 
+  /** The routes without those that are sliding out. */
+  getStayingRoutes(): RouteProps[] {
+    return this.routes.slice(0, this.routes.indexOf(this.getNextTopRoute()) + 1);
+  }
+
   isLeaving(): boolean {
     return this.target !== null;
   }

@@ -1,6 +1,7 @@
 import { Component, createRef, type RefObject } from 'react';
 import { AppState, type AppStateStatus, type LayoutRectangle, View } from 'react-native';
 import { connect } from 'react-redux';
+import { Session } from '../../core/api/Session';
 import { hideSecrets } from '../../core/common/hideSecrets';
 import { AppStateType } from '../../core/platform/AppStateType';
 import { addBackListener } from '../../core/platform/backButton';
@@ -10,12 +11,14 @@ import { sendLog } from '../../core/platform/reporting';
 import { showToast } from '../../core/platform/toast';
 import { AppActions } from '../../core/store/AppActions';
 import { AuthStatus } from '../../core/store/AuthStatus';
+import { dispatchLoadProfileAction } from '../../core/store/dispatchLoadProfileAction';
 import { FeatureFlags } from '../../core/store/FeatureFlags';
 import {
   GlobalAppEmitter,
   GlobalAppEvent,
   type GlobalAppSubscription,
 } from '../../core/store/GlobalAppEmitter';
+import { ProfileActions } from '../../core/store/ProfileActions';
 import type { AppDispatch, RootState } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
 import { CvnEffect } from '../../ui/layout/CvnEffect';
@@ -29,6 +32,7 @@ import type { RouteProps } from '../routes/RouteProps';
 import { isRouteMainSibling } from '../routes/routeTests';
 import { SafeAreaFrame } from './SafeAreaFrame';
 import type { ShowTab, SwitchTab, TabKey } from '../screen/SceneProps';
+import { SignInDesk } from './SignInDesk';
 import { TabRouting } from '../stack/TabRouting';
 import { TabBar } from './TabBar';
 import { TabBarStyleFactory } from './TabBarStyleFactory';
@@ -48,6 +52,7 @@ interface RoutingProps {
   /** Redraws the bar's texts with the language. */
   labels: RootState['label']['data'];
   setCodepushSyncStatus: (status: SyncStatus) => void;
+  goOnWithoutSignIn: () => Promise<void>;
 }
 
 interface RoutingState {
@@ -97,6 +102,10 @@ export class Routing extends Component<RoutingProps, RoutingState> {
   private showTabOf = Object.fromEntries(
     Object.keys(this.rootRoutes).map((tab) => [tab, this.buildShowTab(tab as TabKey)]),
   ) as Record<TabKey, ShowTab>;
+  private signInDesk = new SignInDesk({
+    getNavigator: () => this.getNavigator(this.nextTab)?._getNavDelegate(),
+    goOnWithoutSignIn: this.props.goOnWithoutSignIn,
+  });
   private appState: AppStateStatus = AppStateType.active;
   private lastToastAt: number | null = null;
   private subscriptions: GlobalAppSubscription[] = [];
@@ -105,9 +114,10 @@ export class Routing extends Component<RoutingProps, RoutingState> {
     this.subscriptions = [
       AppState.addEventListener('change', this.onAppStateChange),
       addBackListener(this._shouldNotExitApp),
-      GlobalAppEmitter.addListener(GlobalAppEvent.NEEDLOGIN, this.openSignIn),
+      GlobalAppEmitter.addListener(GlobalAppEvent.NEEDLOGIN, this.signInDesk.open),
       GlobalAppEmitter.addListener(GlobalAppEvent.MEMBER_LEFT, this.startOver),
     ];
+    Session.setSignIn(this.signInDesk.openForLoad);
     this._downloadCodepushUpdate();
   }
 
@@ -119,6 +129,7 @@ export class Routing extends Component<RoutingProps, RoutingState> {
 
   override componentWillUnmount() {
     this.subscriptions.forEach((subscription) => subscription.remove());
+    Session.setSignIn(undefined);
   }
 
   /** Selects a tab. The callback gets the navigator of the tab that is selected then. */
@@ -215,13 +226,6 @@ export class Routing extends Component<RoutingProps, RoutingState> {
     }
   };
 
-  private openSignIn = (onLoginSuccess?: () => void) => {
-    this.getNavigator(this.nextTab)?._getNavDelegate().goWhenSettled({
-      name: 'login',
-      onLoginSuccess,
-    });
-  };
-
   private onTabPress = (tab: TabKey) => this._onTabSelected(tab, true);
 
   private _onTabSelected(
@@ -298,8 +302,10 @@ export class Routing extends Component<RoutingProps, RoutingState> {
     }
   }
 
-  private setRoute = (toRoute: string) =>
+  private setRoute = (toRoute: string) => {
+    this.signInDesk.followFocus();
     this.setState((state) => (state.toRoute === toRoute ? null : { toRoute }));
+  };
 
   private showMainMenuPopOver = () => this.setState({ showMainMenuPopOver: true });
 
@@ -323,6 +329,7 @@ export class Routing extends Component<RoutingProps, RoutingState> {
                   switchTab={this.switchTab}
                   showTab={this.showTabOf[tab]}
                   routing={this}
+                  getSignInOffer={this.signInDesk.getOffer}
                   isActiveScene={this.isActiveScene}
                   isSelected={() => tab === this.nextTab}
                   showMainMenuPopOver={this.showMainMenuPopOver}
@@ -366,6 +373,8 @@ export const ConnectedRouting = connect(
     setCodepushSyncStatus: (codepushSyncStatus: SyncStatus) => {
       dispatch(AppActions.ActionCreator.setAppStatus({ codepushSyncStatus }));
     },
+    goOnWithoutSignIn: () =>
+      dispatch(ProfileActions.ActionCreator.goOnWithoutSignIn(dispatchLoadProfileAction)),
   }),
   null,
   { forwardRef: true },

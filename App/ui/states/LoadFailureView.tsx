@@ -1,5 +1,7 @@
+import { useContext } from 'react';
 import { LabelStore } from '../../localisation/LabelStore';
 import { EmptyView } from './EmptyView';
+import { SignInOfferContext } from './SignInOffer';
 
 interface LoadFailureViewProps {
   /** The general apology unless given. */
@@ -8,8 +10,28 @@ interface LoadFailureViewProps {
   onTryAgain: () => void;
 }
 
-/** Fills a page whose content didn't come: it says so, and offers to ask again. */
+/**
+ * Fills a page whose content didn't come: it says so, and offers to ask again. A member's page that a
+ * guest has opened asks for nothing but the sign-in.
+ */
 export function LoadFailureView({ message, isUntitled, onTryAgain }: LoadFailureViewProps) {
+  const signIn = useContext(SignInOfferContext);
+  if (signIn.isDeclined()) {
+    return (
+      <EmptyView
+        style={{ flex: 1, justifyContent: 'center' }}
+        image={require('../../res/images/icon-shopping-bag.png')}
+        description={LabelStore.getLabelWithKey('profileScreen-guestTitleLine2')}
+        button={{
+          text: LabelStore.getLabelWithKey('common-signin'),
+          onPress: () => {
+            signIn.renew();
+            onTryAgain();
+          },
+        }}
+      />
+    );
+  }
   return (
     <EmptyView
       style={{ flex: 1, justifyContent: 'center' }}

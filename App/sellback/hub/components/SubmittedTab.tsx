@@ -15,7 +15,6 @@ import { LoadingIndicator } from '../../../ui/states/LoadingIndicator';
 import { SellBackDetail } from '../../detail/components/SellBackDetail';
 import type { SaleDetail } from '../../detail/logic/SaleDetail';
 import { fetchSale, type SaleDecision, sendDecision } from '../../detail/requests/saleRequests';
-import { SignInRefusal } from '../../../core/api/SignInRefusal';
 import type { SubmittedViewData } from '../logic/SellBackSubmittedFetchHelper';
 import { NoItemsYet } from './NoItemsYet';
 import { SellBackSubmittedList } from './SellBackSubmittedList';
@@ -50,20 +49,16 @@ export class SubmittedTab extends Component<SubmittedTabProps, SubmittedTabState
   private hasSales = false;
   /** The sells whose decision is under way: another may be chosen and decided meanwhile. */
   private deciding = new Set<Identifier>();
-  private refusal = new SignInRefusal();
   private latestOnly = createLatestOnly();
   private list = new SellBackSubmittedList()
     .setFetchOptions({ pageSize: 25, pageNumber: 1 })
     .setOnItemSelected((id) => this.choose(id))
     .setFetchCompletedCallback((viewData) => this.handlePage(viewData))
-    .setFetchErrorCallback((error) => {
-      this.refusal.note(error);
-      this.setState({ absence: 'failed' });
-    })
+    .setFetchErrorCallback(() => this.setState({ absence: 'failed' }))
     .build();
 
   retryIfFailed() {
-    if (this.state.absence === 'failed' && !this.refusal.holds()) {
+    if (this.state.absence === 'failed') {
       this.retry();
     }
   }
