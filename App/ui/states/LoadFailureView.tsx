@@ -1,6 +1,7 @@
 import { useContext } from 'react';
 import { LabelStore } from '../../localisation/LabelStore';
 import { EmptyView } from './EmptyView';
+import { SignInInvitation } from './SignInInvitation';
 import { SignInOfferContext } from './SignInOffer';
 
 interface LoadFailureViewProps {
@@ -17,20 +18,11 @@ interface LoadFailureViewProps {
 export function LoadFailureView({ message, isUntitled, onTryAgain }: LoadFailureViewProps) {
   const signIn = useContext(SignInOfferContext);
   if (signIn.isDeclined()) {
-    return (
-      <EmptyView
-        style={{ flex: 1, justifyContent: 'center' }}
-        image={require('../../res/images/icon-shopping-bag.png')}
-        description={LabelStore.getLabelWithKey('profileScreen-guestTitleLine2')}
-        button={{
-          text: LabelStore.getLabelWithKey('common-signin'),
-          onPress: () => {
-            signIn.renew();
-            onTryAgain();
-          },
-        }}
-      />
-    );
+    const askAgain = () => {
+      signIn.renew();
+      onTryAgain();
+    };
+    return <SignInInvitation onSignIn={askAgain} />;
   }
   return (
     <EmptyView
