@@ -5,6 +5,8 @@ import { setTimeout } from 'node:timers/promises';
 import { errors as browserErrors, type Page } from 'playwright-core';
 import { Deferred } from '../App/core/common/Deferred';
 import { expectManyStarts } from './browser';
+import { fillSignIn } from './accountSteps';
+import { createMember, endSession } from './openApp';
 import { type Answerer, interceptRequests } from './interceptRequests';
 import { startVisit, type Visit, VISITS } from './pages';
 
@@ -139,6 +141,40 @@ function answerLate(visit: Visit) {
   });
 }
 
+/** Hearts are set again after the sign-in; any other change waits for another press. */
+const REPEATED = /^GET|wishlist|account\/sell .*get_|campaign.*click/;
+
+/** Weeks later: the server knows the member no longer, who signs in and goes on. */
+async function outliveSession(visit: Visit) {
+  const member = await createMember(visit.account);
+  await visit.before?.(member);
+  const sent: string[] = [];
+  let hasEnded = false;
+  const { page, errors, close } = await startVisit({ ...visit, member }, async (opened) => {
+    await opened.addInitScript(UNPAINTED);
+    await interceptRequests(opened, visit.request, async (request, askServer) => {
+      sent.push(request);
+      if (!hasEnded) {
+        hasEnded = true;
+        await endSession(member.token);
+      }
+      return askServer();
+    });
+  });
+  try {
+    const signIn = await fillSignIn(page, member);
+    await signIn.click();
+    await signIn.waitFor({ state: 'detached' });
+    await settle(page, Promise.resolve(), 1000);
+    const text = await page.locator('body').innerText();
+    assert.doesNotMatch(text, /something is wrong|MISMATCH|OOPS|Please sign in/);
+    assert.equal(sent.length > 1, REPEATED.test(sent[0]), sent.join('\n'));
+    assert.deepEqual(errors, []);
+  } finally {
+    await close();
+  }
+}
+
 /** A visit spends a part of its time waiting. */
 const concurrency = Math.ceil(1.5 * availableParallelism());
 
@@ -148,5 +184,8 @@ describe('every fault ends in words and a way on', { concurrency }, () => {
       test(`${visit.name}: ${fault.name}`, () => meet(visit, fault));
     }
     test(`${visit.name}: a late answer`, () => answerLate(visit));
+    if (!visit.isGuest) {
+      test(`${visit.name}: an ended session`, () => outliveSession(visit));
+    }
   }
 });

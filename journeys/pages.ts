@@ -65,15 +65,15 @@ const openGiveaway = (page: Page) =>
   openRoute(page, { name: 'referralScreen', info: { id: 'mdg' } });
 
 export async function startVisit(
-  { path, account, before, steps, isGuest, size = PHONE }: Visit,
+  { path, account, before, steps, isGuest, member, size = PHONE }: Visit & { member?: Member },
   prepare?: (page: Page) => Promise<unknown>,
 ) {
-  const member = isGuest ? undefined : await createMember(account);
-  if (member) {
-    await before?.(member);
+  const own = member ?? (isGuest ? undefined : await createMember(account));
+  if (own && !member) {
+    await before?.(own);
   }
   const app = await openApp({
-    member,
+    member: own,
     path,
     size,
     prepare: async (page) => {

@@ -2,7 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
 import type { Product } from '../core/common/types/Product';
-import { GlobalAppEmitter, GlobalAppEvent } from '../core/store/GlobalAppEmitter';
 import { WishlistActions } from '../core/store/WishlistActions';
 import { createTestStore } from '../core/testing/createTestStore';
 import { fakeServer, reply } from '../core/testing/fakeServer';
@@ -85,7 +84,6 @@ test('a picked size outlasts the size guide, with its event, though another is i
 
 test.each([
   [refusal('Just sold'), 'Just sold'],
-  [reply(401, { Errors: [{ Message: 'Members only' }] }), 'Members only'],
   [reply(503), /something is wrong/],
 ])('a refused add says so in the open sheet', async (answer, message) => {
   await open({
@@ -204,23 +202,17 @@ test('a sold-out size can be chosen but not bought, and offers stay open', async
   expect(screen.getByText('MAKE OFFER')).toBeTruthy();
 });
 
-test('in the sell catalogue a guest gets the quote after the sign-in', async () => {
-  let quote: unknown = reply(401);
-  const emit = jest.spyOn(GlobalAppEmitter, 'emit');
+test('in the sell catalogue the quote leads on', async () => {
+  const quote = { Id: 5 };
   const onSubmitProductCallback = jest.fn();
   const { getRoutes } = await open({
     route: { isSellBackCatalog: true, onSubmitProductCallback },
     product: { SellbackCataloguePrice: 2950.9 },
-    answers: { 'GET sg/sellback/catalogue/5': () => quote },
+    answers: { 'GET sg/sellback/catalogue/5': quote },
   });
   expect(screen.getByText('2,950')).toBeTruthy();
   expect(screen.queryByText('ADD TO BAG')).toBeNull();
   await press('SELL TO CORVANE');
-  expect(getRoutes()).toHaveLength(2);
-
-  quote = { Id: 5 };
-  const onLoginSuccess = emit.mock.calls.find(([event]) => event === GlobalAppEvent.NEEDLOGIN)?.[1];
-  await act(async () => (onLoginSuccess as () => void)());
   expect(getRoutes().at(-1)).toMatchObject({
     name: 'sellBackCondition',
     sellbackInfo: quote,

@@ -18,7 +18,7 @@ import type { RouteProps } from '../shell/routes/RouteProps';
 import { NavScene } from '../shell/screen/NavScene';
 import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
-import { getSheetFailure, getUntoldText } from '../ui/boxes/failureMessages';
+import { getUntoldFailure, getUntoldText } from '../ui/boxes/failureMessages';
 import { FloatingFailureNote } from '../ui/states/FloatingFailureNote';
 import { FullScreenSpinner } from '../ui/states/FullScreenSpinner';
 import { buildProductBar } from './components/buildProductBar';
@@ -204,17 +204,15 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
   /** On the sheet that sent the request, unless the page was left with it. */
   private tellRefusal(failure: unknown, place: 'cartError' | 'makeOfferError') {
     this.props.ownRoute.tell(getUntoldText(failure), () =>
-      this.setState({ isShowCtaSpinner: false, errors: { [place]: getSheetFailure(failure) } }),
+      this.setState({ isShowCtaSpinner: false, errors: { [place]: getUntoldFailure(failure) } }),
     );
   }
 
-  private sellToUs = oneAtATime(async (isAfterSignIn: boolean) => {
-    const { dispatch, navigator, isAuthenticated, productId, onSubmitProductCallback } = this.props;
-    const onLoginSuccess = isAuthenticated ? undefined : () => this.watch(this.sellToUs(true));
-    const { data } = await dispatch(getSellBackCatalogueItem({ id: productId, onLoginSuccess }));
-    // The sign-in may still be leaving; whoever went elsewhere meanwhile isn't pulled back.
-    const isInStack = navigator.getCurrentRoutes().some((route) => route === this.route);
-    if (isAfterSignIn ? isInStack : this._isOnTop() && !navigator.isPopping()) {
+  /** A guest signs in on the way. Whoever went elsewhere meanwhile isn't pulled back. */
+  private sellToUs = oneAtATime(async () => {
+    const { dispatch, navigator, productId, onSubmitProductCallback } = this.props;
+    const { data } = await dispatch(getSellBackCatalogueItem({ id: productId }));
+    if (this._isOnTop() && !navigator.isPopping()) {
       navigator.goWhenSettled({
         name: 'sellBackCondition',
         sellbackInfo: data,
@@ -345,7 +343,7 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
         onPrivateViewingBtnPress={() => modals.open('privateRequestModal')}
         onOfferBtnPress={() => this.setState({ isOpenOffer: true })}
         onCartBtnPress={this.openCart}
-        onSellToUsBtnPress={() => this.watch(this.sellToUs(false))}
+        onSellToUsBtnPress={() => this.watch(this.sellToUs())}
         onWishListRequest={this.watch}
       />
     );

@@ -53,7 +53,7 @@ class Credit extends Screen<CreditProps, CreditState>('credit') {
   /** A failure takes the old credits away: after a redemption they are no longer true. */
   private load = () => {
     this.setState({ isFetching: true });
-    this.latestOnly(this.props.dispatch(CreditActions.ActionCreator.listCredit(this.load))).then(
+    this.latestOnly(this.props.dispatch(CreditActions.ActionCreator.listCredit())).then(
       ({ data }) => this.setState({ credits: data, isFetching: false }),
       () => this.setState({ credits: null, isFetching: false }),
     );

@@ -188,7 +188,8 @@ test.each([
   // The system's download manager keeps the status to itself.
   [{}, true, { success: '/documents/1/invoice.pdf' }],
   [undefined, true, { failure: expect.objectContaining({ status: '-999' }) }],
-  [{ status: 401 }, true, { failure: expect.objectContaining({ status: '-998' }) }],
+  [{ status: 401 }, true, { failure: { status: 401 } }],
+  [{ status: 403 }, true, { failure: expect.objectContaining({ status: '-998' }) }],
   [{ status: 204 }, true, { failure: expect.objectContaining({ status: '-998' }) }],
   [{ status: 200 }, false, { failure: expect.objectContaining({ status: '-997' }) }],
 ])('a download answered with %j, file there: %s', async (downloaded, exists, outcome) => {

@@ -220,6 +220,9 @@ async function downloadPdf(
   if (answer.status && answer.status !== 200) {
     // What was saved is the server's refusal, not a document to open next time.
     await removeFile(path);
+    if (answer.status === 401) {
+      throw { status: 401 } satisfies ApiError;
+    }
     throw fail('common-DownloadSuccessButInvalidData', '-998');
   }
   if (!(await fileExists(path))) {

@@ -12,14 +12,18 @@ let isIdentified = true;
 /** Settled as soon as the user is identified. */
 let identity = new Deferred();
 const waiting = new Set<() => void>();
-/** Settled as soon as refused loads can be sent again, or can't. */
-let answer = new Deferred();
-let openSignIn: (() => boolean) | undefined;
-
-function settleRefusals(): void {
-  answer.resolve();
-  answer = new Deferred();
+/** The shell's way to the sign-in. */
+interface SignInDesk {
+  open: () => void;
+  /** False where the shopper has just chosen to go on without. */
+  openForLoad: () => boolean;
 }
+
+let desk: SignInDesk | undefined;
+/** Settled when the sign-in that is open has been left, by whoever. */
+let signIn = new Deferred();
+
+const markAsOffered = (refusal: ApiError): ApiError => ({ ...refusal, isSignInOffered: true });
 
 /** Whether a request failed only because the member who had sent it has left meanwhile. */
 export function isAbandoned(error: unknown): boolean {
@@ -50,13 +54,9 @@ export const Session = {
 
   /** The profile has told whose the token is. */
   identify(isTheirsAMember: boolean): void {
-    const hasSignedIn = isTheirsAMember && !isIdentified;
     isMember = isTheirsAMember;
     isIdentified = true;
     identity.resolve();
-    if (hasSignedIn) {
-      settleRefusals();
-    }
   },
 
   isMember: (): boolean => isMember,
@@ -72,33 +72,35 @@ export const Session = {
     isMember = false;
     waiting.forEach((abandon) => abandon());
     waiting.clear();
-    settleRefusals();
   },
 
-  /**
-   * The shell's way to the sign-in. It answers no where the shopper has just chosen to go on without
-   * one, and calls `endSignIn` when the sign-in was left.
-   */
-  setSignIn(open?: () => boolean): void {
-    openSignIn = open;
+  setSignInDesk(signInDesk?: SignInDesk): void {
+    desk = signInDesk;
   },
 
-  endSignIn: settleRefusals,
+  /** Called by the desk, once the page beneath is in front again. */
+  endSignIn(): void {
+    signIn.resolve();
+    signIn = new Deferred();
+  },
 
-  /**
-   * Asks for the sign-in that a load was refused for, and completes when there is another user to
-   * send it for. Fails with the refusal where nobody signs in.
-   */
+  /** For a change: opens the sign-in, and gives what the change fails with. */
+  offerSignIn(refusal: ApiError): ApiError {
+    desk?.open();
+    return desk ? markAsOffered(refusal) : refusal;
+  },
+
+  /** For a load: completes when there is somebody else to send it for, and fails if nobody signs in. */
   async askForSignIn(refusal: ApiError): Promise<void> {
     const refusedIn = count;
-    if (!openSignIn) {
+    if (!desk) {
       throw refusal;
     }
-    if (openSignIn()) {
-      await answer.promise;
+    if (desk.openForLoad()) {
+      await signIn.promise;
     }
     if (refusedIn === count) {
-      throw { ...refusal, isSignInDeclined: true } satisfies ApiError;
+      throw markAsOffered(refusal);
     }
   },
 

@@ -237,5 +237,7 @@ export const UserService = {
     post<{ Resource?: { Email?: string } }>('profile/sendverifyemail', { Email: email }),
 
   doEmailVerification: (token: string) =>
-    post<{ Resource?: { IsEmailVerified?: boolean } }>('profile/verifyemail', { Token: token }),
+    postForSignIn<{ Resource?: { IsEmailVerified?: boolean } }>('profile/verifyemail', {
+      Token: token,
+    }),
 };

@@ -26,9 +26,8 @@ function send<Answer>(
   );
 }
 
-interface Request {
-  method?: string;
-  body?: unknown;
+interface Request<Answer> {
+  send: () => Promise<Answer>;
   /** It reads, whatever its method: asked twice it does no harm. */
   isLoad?: boolean;
   /** Refused for want of a sign-in, it waits for one and is sent again. */
@@ -39,41 +38,54 @@ const isRefused = (error: unknown) => readError(error).status === 401;
 
 /**
  * A request of the present user, abandoned when a member leaves.
- * A load that is refused waits for the sign-in, so that its page stands afterwards as if nothing had
- * been. Where a sign-in overtakes it, what the guest read says nothing about the member, so it is
- * asked again. A change that the server has made is never sent twice, and none is sent with a new
- * token before it is known that nobody else has signed in.
+ * One that is refused opens the sign-in. A load waits for it, so that its page stands afterwards as
+ * if nothing had been; a change fails, and is made when the member presses again. Where a sign-in
+ * overtakes a load, what the guest read says nothing about the member, so it is asked again. A change
+ * that the server has made is never sent twice, and none is sent with a new token before it is known
+ * that nobody else has signed in.
  */
-async function ask<Answer>(path: string, request: Request): Promise<Answer> {
-  const { method, body, isLoad, isPatient } = request;
+async function ask<Answer>(request: Request<Answer>): Promise<Answer> {
+  const { isLoad, isPatient } = request;
   if (!isLoad && !Session.isIdentified()) {
     await Session.untilEnd(Session.whenIdentified());
   }
   const askedIn = Session.getCount();
   const isOvertaken = () => askedIn !== Session.getCount();
   try {
-    const answer = await Session.untilEnd(send<Answer>(path, method, body));
+    const answer = await Session.untilEnd(request.send());
     if (!isLoad || !isOvertaken()) {
       return answer;
     }
   } catch (error) {
-    if (!isRefused(error) || !(isPatient || isOvertaken())) {
+    if (!isRefused(error)) {
       throw error;
     }
     if (!isOvertaken()) {
+      if (!isPatient) {
+        throw isLoad ? error : Session.offerSignIn(readError(error));
+      }
       await Session.untilEnd(Session.askForSignIn(readError(error)));
     }
   }
-  return ask(path, request);
+  return ask(request);
+}
+
+function change<Answer>(path: string, method: string, body?: unknown): Promise<Answer> {
+  return ask({ send: () => send<Answer>(path, method, body) });
+}
+
+/** For a load that takes another way than JSON. */
+export function load<Answer>(send: () => Promise<Answer>): Promise<Answer> {
+  return ask({ send, isLoad: true, isPatient: true });
 }
 
 export function get<Answer>(path: string): Promise<Answer> {
-  return ask(path, { isLoad: true, isPatient: true });
+  return load(() => send<Answer>(path));
 }
 
 /** For what a guest may ask for without being sent to the sign-in, and for the sign-in itself. */
 export function getAtOnce<Answer>(path: string): Promise<Answer> {
-  return ask(path, { isLoad: true });
+  return ask({ send: () => send<Answer>(path), isLoad: true });
 }
 
 /** For what anybody may see: its page still wants it when the user has changed meanwhile. */
@@ -96,8 +108,8 @@ export async function getPublic<Answer>(path: string): Promise<Answer> {
  * A list that is empty may come without a body, for which ApiClient gives a record without even
  * `holdingPage`. Anything else in the list's place fails: it doesn't say that the member has none.
  */
-export async function getList<Entry>(path: string, load = get): Promise<NonNullable<Entry>[]> {
-  const answer = await load<Entry[] | object>(path);
+export async function getList<Entry>(path: string, ask = get): Promise<NonNullable<Entry>[]> {
+  const answer = await ask<Entry[] | object>(path);
   if (Array.isArray(answer)) {
     return getEntries(answer);
   }
@@ -125,17 +137,17 @@ export function readList<Name extends string, Entry>(
 }
 
 export function post<Answer>(path: string, body?: unknown): Promise<Answer> {
-  return ask(path, { method: 'POST', body });
+  return change(path, 'POST', body);
 }
 
 /** For a body that only says what to read. */
 export function postToLoad<Answer>(path: string, body: unknown): Promise<Answer> {
-  return ask(path, { method: 'POST', body, isLoad: true, isPatient: true });
+  return load(() => send<Answer>(path, 'POST', body));
 }
 
 /** For a change that the server makes once, however often it is asked for. */
 export function postRepeatable<Answer>(path: string, body: unknown): Promise<Answer> {
-  return ask(path, { method: 'POST', body, isPatient: true });
+  return ask({ send: () => send<Answer>(path, 'POST', body), isPatient: true });
 }
 
 /** The server's codes for what was typed into the form of a sign-in. */
@@ -162,9 +174,9 @@ export async function postForSignIn<Answer>(path: string, body: unknown): Promis
 }
 
 export function put<Answer>(path: string, body?: unknown): Promise<Answer> {
-  return ask(path, { method: 'PUT', body });
+  return change(path, 'PUT', body);
 }
 
 export function remove<Answer>(path: string, body?: unknown): Promise<Answer> {
-  return ask(path, { method: 'DELETE', body });
+  return change(path, 'DELETE', body);
 }

@@ -8,7 +8,6 @@ import type { AppAction } from './types';
 jest.mock('../common/reportFault');
 
 const names = Object.values(GlobalAppEvent);
-const resume = () => undefined;
 let steps: unknown[];
 
 function dispatch(action: AppAction): unknown {
@@ -29,16 +28,16 @@ beforeEach(() => {
 });
 
 const subscriptions = names.map((name) =>
-  GlobalAppEmitter.addListener(name, (argument) => {
-    steps.push(argument ? [name, argument] : name);
-  }),
+  GlobalAppEmitter.addListener(name, () => steps.push(name)),
 );
 afterAll(() => subscriptions.forEach(({ remove }) => remove()));
 
 const lost = new TypeError('Network request failed');
 
 test.each<[string, ApiError, (GlobalAppEventName | unknown[])[]]>([
-  ['LOAD_WISHLIST_ERROR', { status: 401 }, [[GlobalAppEvent.NEEDLOGIN, resume]]],
+  ['LOAD_WISHLIST_ERROR', { status: 401 }, [GlobalAppEvent.NEEDLOGIN]],
+  // The request has opened it by itself.
+  ['LOAD_WISHLIST_ERROR', { status: 401, isSignInOffered: true }, []],
   // The sign-in screen shows these itself.
   ['LOGINFAIL', { status: 401 }, []],
   ['SIGNUP_FAILURE', { status: 401 }, []],
@@ -49,7 +48,7 @@ test.each<[string, ApiError, (GlobalAppEventName | unknown[])[]]>([
   ['LOAD_WISHLIST_ERROR', { status: 0, message: lost.message }, ['NETWORK_REQUEST_FAILED']],
   ['FETCH_TRANSLATION_FAILURE', lost, []],
 ])('%s with %j', async (type, error, events) => {
-  const result = dispatch({ type, error, onLoginSuccess: resume });
+  const result = dispatch({ type, error });
   expect(steps).toEqual([...events, 'reducers']);
   await expect(result).rejects.toBe(error);
 });

@@ -17,11 +17,11 @@ export function isToldByShell(error: unknown): boolean {
   return status ? status === 401 || status === 500 : isLostConnection(error);
 }
 
-function announceFailure({ type, error, onLoginSuccess, isFollowUp }: AppAction): void {
-  const { status, isSignInDeclined } = readError(error);
+function announceFailure({ type, error, isFollowUp }: AppAction): void {
+  const { status, isSignInOffered } = readError(error);
   if (status === 401) {
-    if (!isSignInDeclined && !SIGN_IN_FAILURES.includes(type)) {
-      GlobalAppEmitter.emit(GlobalAppEvent.NEEDLOGIN, onLoginSuccess);
+    if (!isSignInOffered && !SIGN_IN_FAILURES.includes(type)) {
+      GlobalAppEmitter.emit(GlobalAppEvent.NEEDLOGIN);
     }
   } else if (status === 500) {
     if (!isFollowUp) {

@@ -12,8 +12,7 @@ export const GlobalAppEvent = {
 
 export type GlobalAppEventName = (typeof GlobalAppEvent)[keyof typeof GlobalAppEvent];
 
-/** Only NEEDLOGIN has an argument: what to do once the user has signed in. */
-type Listener = (onLoginSuccess?: () => void) => void;
+type Listener = () => void;
 
 export interface GlobalAppSubscription {
   remove: () => void;
@@ -38,11 +37,11 @@ export const GlobalAppEmitter = {
     };
   },
 
-  emit(event: GlobalAppEventName, argument?: () => void): void {
+  emit(event: GlobalAppEventName): void {
     for (const entry of entries) {
       // A listener may have unmounted the owner of a later one.
       if (entry.event === event && entries.includes(entry)) {
-        entry.listener(argument);
+        entry.listener();
       }
     }
   },

@@ -112,20 +112,12 @@ const ActionCreator = {
       call: () => SellBackService.acceptOrCancelSellBackPriceChange(input),
     }),
 
-  /** Guests sign in first; `onLoginSuccess` then takes them on from where they were. */
-  getSellBackCatalogueItem: ({
-    id,
-    onLoginSuccess,
-  }: {
-    id: Identifier;
-    onLoginSuccess?: () => void;
-  }) =>
+  getSellBackCatalogueItem: ({ id }: { id: Identifier }) =>
     requestAction({
       started: ActionType.SELL_BACK_CATALOGUE_DETAIL_FETCHING,
       success: ActionType.SELL_BACK_CATALOGUE_DETAIL_SUCCESS,
       failure: ActionType.SELL_BACK_CATALOGUE_DETAIL_FAILURE,
       call: () => SellBackService.getSellBackCatalogueItem({ id }),
-      failureFields: { onLoginSuccess },
     }),
 
   getSellBackCatalogueWidget: () =>

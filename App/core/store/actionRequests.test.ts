@@ -1,9 +1,8 @@
 import { createTestStore } from '../testing/createTestStore';
-import { fakeServer, reply, unreadableReply } from '../testing/fakeServer';
+import { fakeServer, unreadableReply } from '../testing/fakeServer';
 import { AddressBookActions } from './AddressBookActions';
 import { CartActions } from './CartActions';
 import { CheckoutActions } from './CheckoutActions';
-import { GlobalAppEmitter, GlobalAppEvent } from './GlobalAppEmitter';
 import { ProfileActions } from './ProfileActions';
 import { SellBackActions } from './SellBackActions';
 import type { AppThunk } from './types';
@@ -120,13 +119,4 @@ test.each<[string, AppThunk<Promise<unknown>>, unknown]>([
 ])('%s is not done by a 200 that says nothing of it', async (request, action, answer) => {
   fakeServer({ [request]: answer });
   await expect(createTestStore().dispatch(action)).rejects.toEqual({ status: 200 });
-});
-
-test('a guest who asks for a quote is taken on after the sign-in', async () => {
-  fakeServer({ 'GET sg/sellback/catalogue/3': reply(401, {}) });
-  const [onNeedLogin, onLoginSuccess] = [jest.fn(), jest.fn()];
-  GlobalAppEmitter.addListener(GlobalAppEvent.NEEDLOGIN, onNeedLogin);
-  const quote = sellBack.getSellBackCatalogueItem({ id: 3, onLoginSuccess });
-  await expect(createTestStore().dispatch(quote)).rejects.toEqual({ status: 401 });
-  expect(onNeedLogin).toHaveBeenCalledWith(onLoginSuccess);
 });

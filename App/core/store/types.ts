@@ -8,8 +8,6 @@ export interface AppAction {
   type: string;
   data?: unknown;
   error?: ApiError;
-  /** Runs after the user has signed in, so that a 401 can resume the user's step. */
-  onLoginSuccess?: () => void;
   /** Of a failure: the change before it was made, so the shell has nothing to apologise for. */
   isFollowUp?: boolean;
   [field: string]: unknown;

@@ -117,7 +117,7 @@ export class Routing extends Component<RoutingProps, RoutingState> {
       GlobalAppEmitter.addListener(GlobalAppEvent.NEEDLOGIN, this.signInDesk.open),
       GlobalAppEmitter.addListener(GlobalAppEvent.MEMBER_LEFT, this.startOver),
     ];
-    Session.setSignIn(this.signInDesk.openForLoad);
+    Session.setSignInDesk(this.signInDesk);
     this._downloadCodepushUpdate();
   }
 
@@ -129,7 +129,7 @@ export class Routing extends Component<RoutingProps, RoutingState> {
 
   override componentWillUnmount() {
     this.subscriptions.forEach((subscription) => subscription.remove());
-    Session.setSignIn(undefined);
+    Session.setSignInDesk(undefined);
   }
 
   /** Selects a tab. The callback gets the navigator of the tab that is selected then. */

@@ -25,7 +25,7 @@ function open() {
   const navigator = new NavigationDelegate(stack);
   const goOnWithoutSignIn = jest.fn(async () => undefined);
   const desk = new SignInDesk({ getNavigator: () => navigator, goOnWithoutSignIn });
-  Session.setSignIn(desk.openForLoad);
+  Session.setSignInDesk(desk);
   stack.push({ name: 'credit' });
 
   let isKnown = false;
@@ -49,7 +49,7 @@ function open() {
   };
 }
 
-afterEach(() => Session.setSignIn(undefined));
+afterEach(() => Session.setSignInDesk());
 
 test('what was being loaded comes after the sign-in, which opens once for all', async () => {
   const { getNames, navigator, signIn, goOnWithoutSignIn, requests } = open();
@@ -62,16 +62,15 @@ test('what was being loaded comes after the sign-in, which opens once for all', 
   expect(navigator.getCurrentRoutes().at(-1)).toBe(form);
 
   signIn();
-  expect(await Promise.all(loads)).toMatchObject([{ Total: 7 }, { Total: 7 }, { Total: 7 }]);
   navigator.back();
-  await settle();
+  expect(await Promise.all(loads)).toMatchObject([{ Total: 7 }, { Total: 7 }, { Total: 7 }]);
   expect(goOnWithoutSignIn).not.toHaveBeenCalled();
   expect(requests).toHaveLength(6);
 });
 
 test('whoever goes on without is asked by no load of the page again, until they want to', async () => {
   const { getNames, getPage, navigator, goOnWithoutSignIn } = open();
-  const refusal = { status: 401, isSignInDeclined: true };
+  const refusal = { status: 401, isSignInOffered: true };
   const load = get('credits').catch((error: unknown) => error);
   await settle();
   navigator.back();
@@ -88,12 +87,11 @@ test('whoever goes on without is asked by no load of the page again, until they 
 });
 
 test('a change is refused at once, and not sent again by itself', async () => {
-  const { desk, getNames, requests, signIn } = open();
-  await expect(post('negotiations', {})).rejects.toEqual({ status: 401 });
-  desk.open();
-  await settle();
+  const { getNames, navigator, requests, signIn } = open();
+  await expect(post('negotiations', {})).rejects.toEqual({ status: 401, isSignInOffered: true });
   expect(getNames().at(-1)).toBe('login');
   signIn();
+  navigator.back();
   await settle();
   expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
 });
@@ -107,6 +105,6 @@ test('the page of a member who has become a guest is asked for as a guest', asyn
   const load = get('credits').catch((error: unknown) => error);
   await settle();
   navigator.back();
-  expect(await load).toMatchObject({ isSignInDeclined: true });
+  expect(await load).toMatchObject({ isSignInOffered: true });
   expect(getPage().isDeclined()).toBe(true);
 });

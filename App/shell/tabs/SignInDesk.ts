@@ -50,12 +50,12 @@ export class SignInDesk {
     return true;
   };
 
-  open = (onLoginSuccess?: () => void) => {
+  open = () => {
     this.askedIn ??= Session.getCount();
     const navigator = this.options.getNavigator();
     navigator?.navigator.whenSettled(() => {
       if (this.getFront()?.name !== 'login') {
-        navigator.go({ name: 'login', onLoginSuccess });
+        navigator.go({ name: 'login' });
       }
     });
   };
@@ -68,22 +68,23 @@ export class SignInDesk {
     if (wasOpen && !this.isOpen && this.askedIn !== null) {
       const hasSignedIn = Session.isMember() && Session.getCount() !== this.askedIn;
       this.askedIn = null;
-      if (hasSignedIn) {
-        Session.endSignIn();
-      } else {
-        void this.goOnWithoutSignIn();
-      }
+      void this.settle(hasSignedIn);
     }
   };
 
-  private async goOnWithoutSignIn() {
+  private async settle(hasSignedIn: boolean) {
     this.isSettling = true;
-    this.decline();
-    await this.options.goOnWithoutSignIn();
-    // By now another page may be in front: a member's pages leave with the member.
-    this.decline();
-    this.isSettling = false;
-    Session.endSignIn();
+    if (!hasSignedIn) {
+      this.decline();
+      await this.options.goOnWithoutSignIn();
+      // By now another page may be in front: a member's pages leave with the member.
+      this.decline();
+    }
+    // What comes of a load may lead on, which takes a page that is in front.
+    this.options.getNavigator()?.navigator.whenSettled(() => {
+      this.isSettling = false;
+      Session.endSignIn();
+    });
   }
 
   private getFront = () => this.options.getNavigator()?.navigator.getNextTopRoute();

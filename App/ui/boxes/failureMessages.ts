@@ -73,11 +73,6 @@ export function getUntoldText(failure: unknown): string {
   return needsOwnBox(failure) ? explainFailure(failure).join('\n') : '';
 }
 
-/** A sheet that stays open under the sign-in keeps the server's words about its 401. */
-export function getSheetFailure(failure: unknown): ApiError {
-  return getUntoldFailure(failure) ?? buildFailure(getServerMessages(failure));
-}
-
 /** A refusal for the screen to tell that brings its own words, as a list or as a single text. */
 export function hasOwnWords(failure: unknown): failure is ApiError {
   const error = readError(failure);

@@ -2,12 +2,10 @@ import { requestAction } from '../../../core/store/requestAction';
 import { CreditService } from './CreditService';
 
 const ActionCreator = {
-  /** `onLoginSuccess` is for a guest whom a link has brought here. */
-  listCredit: (onLoginSuccess?: () => void) =>
+  listCredit: () =>
     requestAction({
       success: 'LIST_CREDITS_SUCCESS',
       failure: 'LIST_CREDITS_FAIL',
-      failureFields: { onLoginSuccess },
       call: CreditService.listCredits,
     }),
 };

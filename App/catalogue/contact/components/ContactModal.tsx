@@ -21,7 +21,7 @@ import { labelsOf, LabelStore } from '../../../localisation/LabelStore';
 import type { ModalFrame } from '../../../shell/screen/calculateModalHeightWhenKeyboardUp';
 import { FitViewHeightWithKeyboardUp } from '../../../shell/screen/FitViewHeightWithKeyboardUp';
 import type { SceneProps } from '../../../shell/screen/SceneProps';
-import { getSheetFailure, getUntoldText } from '../../../ui/boxes/failureMessages';
+import { getUntoldFailure, getUntoldText } from '../../../ui/boxes/failureMessages';
 import { ModalBox } from '../../../ui/boxes/ModalBox';
 import { ActionBar } from '../../../ui/buttons/ActionBar';
 import { CvnPhoneNumber } from '../../../ui/inputs/CvnPhoneNumber';
@@ -139,7 +139,7 @@ class ContactForm extends FitViewHeightWithKeyboardUp<ContactModalProps, Contact
       await (isViewing ? this.requestPrivateView() : this.sendMessage());
     } catch (failure) {
       this.props.ownRoute.tell(getUntoldText(failure), () =>
-        this.setState({ isSending: false, error: getSheetFailure(failure) }),
+        this.setState({ isSending: false, error: getUntoldFailure(failure) }),
       );
       return;
     }

@@ -17,6 +17,6 @@ export interface ApiError {
   Errors?: ApiErrorEntry[];
   message?: string;
   error?: string;
-  /** Of a 401: the shopper was asked to sign in, and has gone on without. */
-  isSignInDeclined?: boolean;
+  /** Of a 401: the shopper was asked to sign in. */
+  isSignInOffered?: boolean;
 }

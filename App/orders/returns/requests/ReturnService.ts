@@ -1,6 +1,6 @@
 import { ApiClient } from '../../../core/api/ApiClient';
 import { rejectEmptyAnswer } from '../../../core/api/rejectEmptyAnswer';
-import { get } from '../../../core/api/request';
+import { get, load } from '../../../core/api/request';
 import { pathPart } from '../../../core/api/urlParts';
 import type { Identifier } from '../../../core/common/types/Identifier';
 import type { ReturnResult } from '../../../core/common/types/Order';
@@ -17,10 +17,13 @@ export interface DocumentRequest {
 }
 
 function download(kind: string, { id, fileTitle, filePath, filename }: DocumentRequest) {
-  return new Promise<string>((resolve, reject) => {
-    const url = `${ApiClient.buildAPIUrl()}returns/${pathPart(id)}/${kind}`;
-    ApiClient.downloadPdfFile(url, resolve, reject, fileTitle, filePath, filename);
-  });
+  return load(
+    () =>
+      new Promise<string>((resolve, reject) => {
+        const url = `${ApiClient.buildAPIUrl()}returns/${pathPart(id)}/${kind}`;
+        ApiClient.downloadPdfFile(url, resolve, reject, fileTitle, filePath, filename);
+      }),
+  );
 }
 
 /** The documents give the path of the saved file. */
