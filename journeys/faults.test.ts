@@ -144,6 +144,12 @@ function answerLate(visit: Visit) {
 /** Hearts are set again after the sign-in; any other change waits for another press. */
 const REPEATED = /^GET|wishlist|account\/sell .*get_|campaign.*click/;
 
+/** A start makes a guest of its own, two need no session, and the last has no address to sign in with. */
+const WITHOUT_SESSION = [
+  ...['configuration', 'profile at start', 'e-mail verification'],
+  ...['short link to share', 'white-glove request', 'checkout e-mail'],
+];
+
 /** Weeks later: the server knows the member no longer, who signs in and goes on. */
 async function outliveSession(visit: Visit) {
   const member = await createMember(visit.account);
@@ -184,7 +190,7 @@ describe('every fault ends in words and a way on', { concurrency }, () => {
       test(`${visit.name}: ${fault.name}`, () => meet(visit, fault));
     }
     test(`${visit.name}: a late answer`, () => answerLate(visit));
-    if (!visit.isGuest) {
+    if (!visit.isGuest && !WITHOUT_SESSION.includes(visit.name)) {
       test(`${visit.name}: an ended session`, () => outliveSession(visit));
     }
   }
