@@ -66,15 +66,14 @@ function drawHandle(
   );
 }
 
-/** The house's name, blind-stamped into the leather. */
+/** The house's sign, stamped into the leather: it reads the same in the mirrored view. */
 function drawStamp(canvas: Canvas, x: number, y: number, look: DrawnLook): void {
   const gilt = canvas.random.chance(0.6);
   const colour = gilt ? METALS[look.metal].light : look.tone.deep;
-  for (let i = -3; i <= 3; i += 1) {
-    canvas.add(
-      `<path d="M${x + i * 9 - 2.6} ${y}h5.2v6h-5.2z" fill="none" stroke="${colour}" stroke-width="1.2" opacity=".75"/>`,
-    );
-  }
+  canvas.add(
+    `<path d="M${x} ${y - 5}l5 8-5 8-5-8z" fill="${colour}" opacity=".8"/>` +
+      `<path d="M${x - 11} ${y + 3}h-24M${x + 11} ${y + 3}h24" stroke="${colour}" stroke-width="1.6" opacity=".8"/>`,
+  );
 }
 
 function drawTote(canvas: Canvas, look: DrawnLook): void {
@@ -251,7 +250,6 @@ function drawBucket(canvas: Canvas, look: DrawnLook): void {
     canvas.part(`M${x + side * 5 - 8} ${end + 13}h16l4 38h-24z`, { ...look, edge: 6 });
   }
   canvas.plate(`M388 ${cord}h24v17h-24z`, look.metal);
-  drawStamp(canvas, 400, FLOOR - 110, look);
 }
 
 function drawClutch(canvas: Canvas, look: DrawnLook): void {
