@@ -1,5 +1,5 @@
 import type { Shipment } from '../../core/common/types/Order';
-import { buildShipmentViews, getBoutiqueEstimate } from './shipmentRules';
+import { buildShipmentViews, getBoutiqueEstimate, nameShipmentStatus } from './shipmentRules';
 
 test.each<[string, Shipment, string]>([
   ['Delivered', { Status: 'Delivered', CanReturnItems: true }, 'enabled'],
@@ -21,6 +21,16 @@ test('only parcels that have left are numbered, and none before the payment', ()
     buildShipmentViews(status, { Shipments }).map(({ caption }) => caption);
   expect(getCaptions('Unheard')).toEqual(['waiting', 1, undefined, 2]);
   expect(getCaptions('FraudPending').filter(Boolean)).toEqual([]);
+});
+
+test('a parcel’s status reads as words, not as a code', () => {
+  const codes = ['PendingShipment', 'OnDelivery', 'Delivered', undefined];
+  expect(codes.map((Status) => nameShipmentStatus({ Status }))).toEqual([
+    'Pending Shipment',
+    'On Delivery',
+    'Delivered',
+    '',
+  ]);
 });
 
 test.each([

@@ -14,6 +14,11 @@ export interface ShipmentView {
   returnButton: 'hidden' | 'disabled' | 'enabled';
 }
 
+/** Orders come with their status in words, parcels with a code alone: "PendingShipment". */
+export function nameShipmentStatus({ Status }: Shipment): string {
+  return getText(Status).replace(/([a-z])([A-Z])/g, '$1 $2');
+}
+
 /** Nothing travels for an order that isn't paid yet, or never will be. */
 function isUnpaid(status: string | undefined): boolean {
   return isPaymentPending(status) || isPaymentFailed(status) || isPaymentCancelled(status);

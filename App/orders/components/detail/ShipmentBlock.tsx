@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { OrderItem } from '../../../checkout/components/OrderItem';
 import { getEntries } from '../../../core/common/getEntries';
-import { getText } from '../../../core/common/getText';
 import { Colors } from '../../../core/common/styleTokens';
 import type { Order, OrderLineItem } from '../../../core/common/types/Order';
 import { formatDateString } from '../../../core/utils/dates';
@@ -11,7 +10,7 @@ import { StatusPill } from '../../../ui/states/StatusPill';
 import { CvnText } from '../../../ui/text/CvnText';
 import { getDetailLabel } from '../../logic/getDetailLabel';
 import { OrderStatusHelper } from '../../logic/OrderStatusHelper';
-import type { ShipmentView } from '../../logic/shipmentRules';
+import { nameShipmentStatus, type ShipmentView } from '../../logic/shipmentRules';
 import type { OrderHandlers } from '../OrderDetailActions';
 import { DeliveryLine } from './DeliveryLine';
 import { OrderDetailStyleFactory } from './OrderDetailStyleFactory';
@@ -32,7 +31,7 @@ function Caption({ caption, shipment }: ShipmentView) {
           : `${getDetailLabel('Shipment')} ${caption}`}
       </CvnText>
       <StatusPill
-        text={getText(shipment.Status)}
+        text={nameShipmentStatus(shipment)}
         color={isWaiting ? Colors.orange.color : Colors.green.color}
       />
     </View>
