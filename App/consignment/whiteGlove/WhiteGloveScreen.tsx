@@ -30,6 +30,7 @@ import { WhiteGloveScreenStyleFactory } from './components/landing/WhiteGloveScr
 import { WhiteGloveContact } from './components/WhiteGloveContact';
 import { WhiteGloveLineOrWaCompact } from './components/WhiteGloveLineOrWaCompact';
 import { openRequestForm } from './logic/openRequestForm';
+import { getWhiteGloveContent } from './logic/whiteGloveContent';
 
 const select = ({ profile, sellsLanding }: RootState) => ({
   profile: profile.data,
@@ -89,7 +90,9 @@ class WhiteGlove extends Screen<ScreenProps<'whiteGlove', typeof select>>('white
 
   private renderSections(landing: WhiteGloveLandingData) {
     const { navigator, recentlySoldItems } = this.props;
-    const { isCanSubmit, contactwa6, buttonText6 } = landing;
+    const { contactwa6, buttonText6 } = landing;
+    // The content may invite sellers of countries whose requests nobody receives.
+    const isCanSubmit = landing.isCanSubmit && getWhiteGloveContent().form[getCountry()];
     const table = WhiteGloveScreenStyleFactory.getStyle();
     const contact = !!isCanSubmit && (
       <WhiteGloveLineOrWaCompact

@@ -37,7 +37,7 @@ describe('the landing page', () => {
     ['MY', '+65 9123 4567', 3],
     ['AU', '+61 491570006', 2],
     ['TW', undefined, 0],
-    ['US', undefined, 1],
+    ['US', undefined, 0],
   ])(
     'in %s shows %s and %i start buttons, and loads nothing twice',
     async (country, number, buttons) => {
