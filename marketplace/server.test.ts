@@ -1,6 +1,9 @@
 /** @jest-environment node */
 import type { FastifyInstance, InjectOptions } from 'fastify';
 import sharp from 'sharp';
+import { SHOPS } from './data/countries';
+import { buildDemoMember } from './data/members';
+import { PRODUCTS } from './data/products';
 import { buildServer } from './server';
 
 type Json = Record<string, any>; // eslint-disable-line @typescript-eslint/no-explicit-any
@@ -16,11 +19,11 @@ afterAll(() => server.close());
 async function ask(
   method: InjectOptions['method'],
   path: string,
-  { token, body }: { token?: string; body?: object } = {},
+  { token, body, shop = 'sg' }: { token?: string; body?: object; shop?: string } = {},
 ): Promise<{ status: number; json: Json }> {
   const answer = await server.inject({
     method,
-    url: `/api/sg/${path}`,
+    url: `/api/${shop}/${path}`,
     headers: token ? { authorization: `Bearer ${token}` } : {},
     ...(body && { payload: body }),
   });
@@ -142,6 +145,92 @@ describe('the catalogue', () => {
     const ended = await server.inject('/api/sg/browse?path=/events/the-last-pairs');
     expect([ended.statusCode, ended.headers.location]).toEqual([301, undefined]);
     expect((await server.inject('/api/atlantis/profile')).statusCode).toBe(404);
+  });
+});
+
+describe('the promises of a piece', () => {
+  it('buys nothing back for more than it costs', () => {
+    const dear = PRODUCTS.filter(({ sellBackPrice, price }) => sellBackPrice >= price);
+    expect(dear.map(({ id }) => id)).toEqual([]);
+  });
+
+  it.each(['preowned', 'newin'])(
+    'says the same in the bag as on the page, and secures it only for new pieces: %s',
+    async (listing) => {
+      const { Products } = (await ask('GET', `browse?path=/${listing}/bags&sortBy=Prices`)).json;
+      const { Id } = Products.find(({ InStock }: Json) => InStock);
+      const { json: page } = await ask('GET', `product/${Id}`);
+      const { json: basket } = await ask('POST', 'basket', { body: { ProductId: Id } });
+      const { SellbackInsurance, ...line } = basket.Boutiques[0].Items[0];
+      const { EstimatedDelivery, SellbackPrice, SellbackNextPrice } = page;
+      expect(line).toMatchObject({ EstimatedDelivery, SellbackPrice, SellbackNextPrice });
+      const isNew = listing === 'newin';
+      expect(page.EligibleForInsurancePlus).toBe(isNew);
+      expect(SellbackInsurance).toMatchObject({ Applicable: isNew });
+      expect(SellbackInsurance.Options).toHaveLength(isNew ? 2 : 0);
+    },
+  );
+
+  it('shows as sold what nobody can buy any more', async () => {
+    const { Products } = (await ask('GET', 'recentlysoldproducts?pageNumber=1')).json;
+    expect(Products).toHaveLength(24);
+    for (const { ProductId } of Products) {
+      expect((await ask('GET', `product/${ProductId}`)).json).toMatchObject({ QtyAvailable: 0 });
+    }
+  });
+});
+
+describe('the shops of other countries', () => {
+  it.each([
+    ['sg', true, true],
+    ['tw', true, true],
+    ['us', true, false],
+    ['id', false, false],
+    ['gb', false, false],
+  ])('in %s buys back: %s, sells for others: %s', async (shop, buysBack, hasWhiteGlove) => {
+    const read = async (path: string) => (await ask('GET', path, { shop })).json;
+    const bag = await findBag();
+    expect((await read(`product/${bag.Id}`)).SellbackPrice > 0).toBe(buysBack);
+    expect('Text' in (await read('sellback/promote'))).toBe(buysBack);
+    const faq = (await server.inject(`/web/${shop}/faq`)).body;
+    expect(faq.includes('What is sell back?')).toBe(buysBack);
+
+    const { HeroBanners } = await read('cms?contentType=CVN_HOME_PAGE');
+    const links = HeroBanners.map(({ MobileLink }: Json) => MobileLink);
+    expect(links.includes('/sell/white-glove')).toBe(hasWhiteGlove);
+    const services = JSON.stringify(await read('cms?contentType=CVN_SELL_SERVICES_APPS'));
+    expect(services.includes('LET US SELL IT')).toBe(hasWhiteGlove);
+    expect(services).toContain(`is_can_submit\\":\\"${hasWhiteGlove}\\"`);
+  });
+
+  it('name their own money in every text', async () => {
+    const foreign = [...SHOPS.values()].filter(({ country }) => country.currency !== 'SGD');
+    const contents = ['HOME_PAGE', 'SELL_SERVICES_APPS', 'HTML_IPP_INFO', 'HTML_LOYALTY'];
+    for (const { locale, country } of foreign) {
+      for (const content of contents) {
+        const path = `cms?contentType=CVN_${content}`;
+        const text = JSON.stringify((await ask('GET', path, { shop: locale })).json);
+        const named = ['SGD', country.currency].filter((currency) => text.includes(currency));
+        expect([locale, content, ...named]).toEqual([locale, content, country.currency]);
+      }
+    }
+  });
+
+  it('show an order in their money, and in the year in which the shopper placed it', async () => {
+    const [order] = buildDemoMember().orders!;
+    const createdAt = Date.UTC(2023, 11, 31, 16, 30);
+    const payload = { orders: [{ ...order, createdAt, grandTotal: 1000 }] };
+    const url = '/trial-members';
+    const { token } = (await server.inject({ method: 'POST', url, payload })).json() as Json;
+    const readTotals = async (shop: string, year: number) => {
+      const range = `request.startDate=01-01-${year}&request.endDate=12-31-${year}`;
+      const headers = { authorization: `Bearer ${token}`, tz: '-480' };
+      const answer = await server.inject({ url: `/api/${shop}/orders?${range}`, headers });
+      return (answer.json() as Json).Orders.map(({ OrderTotal }: Json) => OrderTotal);
+    };
+    expect(await readTotals('sg', 2023)).toEqual([]);
+    expect(await readTotals('sg', 2024)).toEqual([1000]);
+    expect(await readTotals('my', 2024)).toEqual([3310]);
   });
 });
 

@@ -1,6 +1,6 @@
 import Fastify, { type FastifyInstance, type FastifyRequest } from 'fastify';
 import { ApiFailure, buildNotFound } from './apiFailure';
-import { SHOPS } from './data/countries';
+import { SHOPS, translateMoney } from './data/countries';
 import { registerAddressRoutes } from './routes/addresses';
 import { registerBasketRoutes } from './routes/basket';
 import { registerBrowseRoutes } from './routes/browse';
@@ -58,12 +58,15 @@ const API_ROUTES: RouteGroup[] = [
   registerWishlistRoutes,
 ];
 
+function findShop({ params }: FastifyRequest) {
+  return SHOPS.get((params as { locale?: string } | null)?.locale?.toLowerCase() ?? '');
+}
+
 /** Finds out for whom and in which shop a request is answered. */
 function identify(request: FastifyRequest, state: MarketplaceState) {
-  const { locale = '' } = request.params as { locale?: string };
-  const shop = SHOPS.get(locale.toLowerCase());
+  const shop = findShop(request);
   if (!shop) {
-    throw buildNotFound(`The shop "${locale}"`);
+    throw buildNotFound('This shop');
   }
   request.shop = shop;
 
@@ -123,6 +126,11 @@ export function buildServer(): FastifyInstance {
     } else {
       done();
     }
+  });
+
+  server.addHook('onSend', (request, _reply, payload, done) => {
+    const shop = findShop(request);
+    done(null, shop && typeof payload === 'string' ? translateMoney(payload, shop) : payload);
   });
 
   registerBodyParsers(server);

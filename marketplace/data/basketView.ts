@@ -3,9 +3,9 @@ import type { Site } from '../site';
 import { type Account, type BasketLine, type CouponEntry, getWinnings } from '../state';
 import { convertBalance, convertPrice } from './countries';
 import { PUBLIC_COUPONS } from './members';
+import { buildBuyBackPromise, canExtendPromise, getDelivery } from './productPromises';
 import { buildProductImage, buildTracking } from './productRows';
 import { getProduct, type Product } from './products';
-import { DAY, writeDay } from './time';
 import { buildVariants } from './variants';
 import {
   DENOMINATIONS,
@@ -32,20 +32,19 @@ export function findCoupon(account: Account, code: string): CouponEntry | undefi
   return [...account.coupons, ...PUBLIC_COUPONS].find((coupon) => coupon.code === wanted);
 }
 
-function buildEstimate(product: Product): string {
-  return product.isPreOrder ? 'In 6 to 8 weeks' : product.isPreOwned ? '2-4 days' : '5-8 days';
-}
-
-function buildGuarantee(line: BasketLine, price: number, product: Product, { shop }: Site) {
-  const options = GUARANTEES.map(({ period, share }) => ({
+function buildGuarantee(line: BasketLine, product: Product, site: Site) {
+  const { currency } = site.shop.country;
+  const price = convertPrice(product.price, site.shop);
+  const offered = canExtendPromise(product, site) ? GUARANTEES : [];
+  const options = offered.map(({ period, share }) => ({
     Period: period,
-    Cost: { Currency: shop.country.currency, Amount: Math.max(1, Math.round(price * share)) },
-    Savings: { Amount: Math.round(price * 0.55) },
+    Cost: { Currency: currency, Amount: Math.max(1, Math.round(price * share)) },
+    Savings: { Amount: buildBuyBackPromise(product, site).SellbackPrice },
     Selected: line.guaranteePeriod === period,
   }));
   return {
     Amount: options.find(({ Selected }) => Selected)?.Cost.Amount ?? 0,
-    Applicable: product.sellBackPrice > 0 && !product.isPreOwned,
+    Applicable: offered.length > 0,
     IsNonSellbackGuaranteeRule: false,
     Options: options,
   };
@@ -72,7 +71,7 @@ function buildProductLine(line: BasketLine, product: Product, site: Site) {
     IsPreOwned: product.isPreOwned,
     Condition: product.condition,
     StockClassification: product.isPreOrder ? 'preorder' : 'Normal',
-    EstimatedDelivery: buildEstimate(product),
+    EstimatedDelivery: getDelivery(product).text,
     CategoryPath: [product.category.name, product.subCategory.name],
     Tracking: buildTracking(product),
     Discounts: [] as Discount[],
@@ -85,10 +84,8 @@ function buildProductLine(line: BasketLine, product: Product, site: Site) {
     CreditsAttached: 0,
     CreditsApplied: 0,
     NoCredits: false,
-    SellbackInsurance: buildGuarantee(line, price, product, site),
-    SellbackPrice: convertPrice(product.sellBackPrice, site.shop),
-    SellbackNextPrice: convertPrice(product.sellBackPrice * 0.9, site.shop),
-    SellbackNextPriceDate: writeDay(Date.now() + 90 * DAY),
+    SellbackInsurance: buildGuarantee(line, product, site),
+    ...buildBuyBackPromise(product, site),
     ValidationMessages: left < line.quantity ? ['This piece has just been sold.'] : [],
   };
 }

@@ -2,14 +2,12 @@ import type { Site } from '../site';
 import type { Account } from '../state';
 import { buildAddress } from './addressView';
 import { buildBasket } from './basketView';
-import { convertToSingaporeDollars } from './countries';
 import { buildPaymentGroups } from './paymentGroups';
 
 /** The bag with what is left to choose before it becomes an order. */
 export function buildCheckout(account: Account, site: Site) {
   const basket = buildBasket(account, site);
   const { checkout } = account;
-  const total = convertToSingaporeDollars(basket.Totals.Total, site.shop);
   const first = account.addresses[0]?.Id;
   const shippingId = checkout.shippingAddressId ?? first;
   const billingId = checkout.billingAddressId ?? shippingId;
@@ -20,7 +18,7 @@ export function buildCheckout(account: Account, site: Site) {
       ShippingAddress: entry.Id === shippingId,
       BillingAddress: entry.Id === billingId,
     })),
-    PaymentGroups: buildPaymentGroups(site, checkout, total),
+    PaymentGroups: buildPaymentGroups(site, checkout, basket.Totals.Total),
     SavedCards: account.cards.map((card) => ({
       ...card,
       IsSelected: card.Id === checkout.card?.Id,

@@ -24,6 +24,10 @@ export interface CountrySeed {
   noPostCode?: boolean;
   phoneSignUp?: boolean;
   giftVouchers?: boolean;
+  /** We buy back, for credits, what was bought here. */
+  buysBack?: boolean;
+  /** Pieces can be given to us to sell. */
+  whiteGlove?: boolean;
 }
 
 export const LANGUAGES = {
@@ -69,18 +73,18 @@ const AMERICAN_STATES = [
 
 // prettier-ignore
 export const COUNTRIES: CountrySeed[] = [
-  { id: 1, name: 'Singapore', iso: 'SG', currency: 'SGD', rate: 1, step: 10, dial: '65', languages: ['en', 'zh-cn'], city: 'Singapore', phoneSignUp: true, giftVouchers: true },
-  { id: 2, name: 'Malaysia', iso: 'MY', currency: 'MYR', rate: 3.31, step: 10, dial: '60', languages: ['en', 'zh-cn'], city: 'Kuala Lumpur', states: MALAYSIAN_STATES, phoneSignUp: true, giftVouchers: true },
-  { id: 3, name: 'Hong Kong', iso: 'HK', currency: 'HKD', rate: 5.84, step: 50, dial: '852', languages: ['en', 'zh-hk'], city: 'Central', noPostCode: true, phoneSignUp: true, giftVouchers: true },
-  { id: 4, name: 'Taiwan', iso: 'TW', currency: 'TWD', rate: 24.3, step: 100, dial: '886', languages: ['zh-tw', 'en'], city: 'Taipei', identityNumber: true, phoneSignUp: true },
-  { id: 5, name: 'Australia', iso: 'AU', currency: 'AUD', rate: 1.15, step: 10, dial: '61', languages: ['en', 'zh-cn'], city: 'Sydney', states: AUSTRALIAN_STATES, giftVouchers: true },
+  { id: 1, name: 'Singapore', iso: 'SG', currency: 'SGD', rate: 1, step: 10, dial: '65', languages: ['en', 'zh-cn'], city: 'Singapore', phoneSignUp: true, giftVouchers: true, buysBack: true, whiteGlove: true },
+  { id: 2, name: 'Malaysia', iso: 'MY', currency: 'MYR', rate: 3.31, step: 10, dial: '60', languages: ['en', 'zh-cn'], city: 'Kuala Lumpur', states: MALAYSIAN_STATES, phoneSignUp: true, giftVouchers: true, buysBack: true, whiteGlove: true },
+  { id: 3, name: 'Hong Kong', iso: 'HK', currency: 'HKD', rate: 5.84, step: 50, dial: '852', languages: ['en', 'zh-hk'], city: 'Central', noPostCode: true, phoneSignUp: true, giftVouchers: true, buysBack: true, whiteGlove: true },
+  { id: 4, name: 'Taiwan', iso: 'TW', currency: 'TWD', rate: 24.3, step: 100, dial: '886', languages: ['zh-tw', 'en'], city: 'Taipei', identityNumber: true, phoneSignUp: true, buysBack: true, whiteGlove: true },
+  { id: 5, name: 'Australia', iso: 'AU', currency: 'AUD', rate: 1.15, step: 10, dial: '61', languages: ['en', 'zh-cn'], city: 'Sydney', states: AUSTRALIAN_STATES, giftVouchers: true, buysBack: true, whiteGlove: true },
   { id: 6, name: 'Indonesia', iso: 'ID', currency: 'IDR', rate: 12100, step: 50000, dial: '62', languages: ['en'], city: 'Jakarta', phoneSignUp: true, giftVouchers: true },
-  { id: 7, name: 'Thailand', iso: 'TH', currency: 'THB', rate: 26.1, step: 100, dial: '66', languages: ['en', 'th'], city: 'Bangkok', phoneSignUp: true },
-  { id: 8, name: 'United States', iso: 'US', currency: 'USD', rate: 0.76, step: 5, dial: '1', languages: ['en'], city: 'New York', states: AMERICAN_STATES },
-  { id: 9, name: 'United Arab Emirates', iso: 'AE', currency: 'AED', rate: 2.79, step: 10, dial: '971', languages: ['en'], city: 'Dubai', noPostCode: true },
-  { id: 10, name: 'Saudi Arabia', iso: 'SA', currency: 'SAR', rate: 2.85, step: 10, dial: '966', languages: ['en'], city: 'Riyadh' },
-  { id: 11, name: 'Kuwait', iso: 'KW', currency: 'KWD', rate: 0.233, step: 5, dial: '965', languages: ['en'], city: 'Kuwait City' },
-  { id: 12, name: 'Qatar', iso: 'QA', currency: 'QAR', rate: 2.77, step: 10, dial: '974', languages: ['en'], city: 'Doha', noPostCode: true },
+  { id: 7, name: 'Thailand', iso: 'TH', currency: 'THB', rate: 26.1, step: 100, dial: '66', languages: ['en', 'th'], city: 'Bangkok', phoneSignUp: true, buysBack: true },
+  { id: 8, name: 'United States', iso: 'US', currency: 'USD', rate: 0.76, step: 5, dial: '1', languages: ['en'], city: 'New York', states: AMERICAN_STATES, buysBack: true },
+  { id: 9, name: 'United Arab Emirates', iso: 'AE', currency: 'AED', rate: 2.79, step: 10, dial: '971', languages: ['en'], city: 'Dubai', noPostCode: true, buysBack: true },
+  { id: 10, name: 'Saudi Arabia', iso: 'SA', currency: 'SAR', rate: 2.85, step: 10, dial: '966', languages: ['en'], city: 'Riyadh', buysBack: true },
+  { id: 11, name: 'Kuwait', iso: 'KW', currency: 'KWD', rate: 0.233, step: 5, dial: '965', languages: ['en'], city: 'Kuwait City', buysBack: true },
+  { id: 12, name: 'Qatar', iso: 'QA', currency: 'QAR', rate: 2.77, step: 10, dial: '974', languages: ['en'], city: 'Doha', noPostCode: true, buysBack: true },
   { id: 13, name: 'Japan', iso: 'JP', currency: 'JPY', rate: 114, step: 500, dial: '81', languages: ['ja', 'en'], city: 'Tokyo' },
   { id: 14, name: 'China', iso: 'CN', currency: 'CNY', rate: 5.42, step: 50, dial: '86', languages: ['zh-cn', 'en'], city: 'Shanghai', identityNumber: true },
   { id: 15, name: 'Macau', iso: 'MO', currency: 'MOP', rate: 6.02, step: 50, dial: '853', languages: ['en', 'zh-hk'], city: 'Macau', noPostCode: true },
@@ -137,6 +141,21 @@ export function convertPrice(singaporeDollars: number, shop: Shop): number {
   // Small amounts would vanish in the rounding made for handbags.
   const fineStep = singaporeDollars < 200 ? Math.max(1, step / 10) : step;
   return Math.max(fineStep, Math.round((singaporeDollars * rate) / fineStep) * fineStep);
+}
+
+/**
+ * Texts are written for Singapore: "from SGD 500" becomes "from MYR 1,660" for Malaysia. The sums
+ * are those of `convertPrice`, by which the rules behind the texts go.
+ */
+export function translateMoney(text: string, shop: Shop): string {
+  const { currency } = shop.country;
+  if (currency === 'SGD') {
+    return text;
+  }
+  return text.replace(/SGD (\d{1,3}(?:,\d{3})*)/g, (_text, amount: string) => {
+    const price = convertPrice(Number(amount.replaceAll(',', '')), shop);
+    return `${currency} ${price.toLocaleString('en')}`;
+  });
 }
 
 /** A balance or bound, to the smallest whole unit. */

@@ -7,7 +7,7 @@ import { PRODUCTS, isInStock } from './products';
 const DARK = '#000000';
 const LIGHT = '#ffffff';
 
-function buildHeroBanners({ origin }: Site) {
+function buildHeroBanners({ origin, shop }: Site) {
   const buildBanner = (theme: string, fields: Record<string, unknown>) => ({
     BannerUrl: `${origin}/images/banners/${theme}.webp`,
     TitleFontSize: 'large',
@@ -49,12 +49,16 @@ function buildHeroBanners({ origin }: Site) {
       LinkText: 'SHOP PRE-OWNED',
       MobileLink: '/preowned',
     }),
-    buildBanner('white-glove', {
-      Title: 'We Sell It for You',
-      Description: 'Collected at your door, photographed, insured and sold.',
-      LinkText: 'HOW IT WORKS',
-      MobileLink: '/sell/white-glove',
-    }),
+    ...(shop.country.whiteGlove
+      ? [
+          buildBanner('white-glove', {
+            Title: 'We Sell It for You',
+            Description: 'Collected at your door, photographed, insured and sold.',
+            LinkText: 'HOW IT WORKS',
+            MobileLink: '/sell/white-glove',
+          }),
+        ]
+      : []),
   ];
 }
 

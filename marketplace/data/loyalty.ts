@@ -1,3 +1,4 @@
+import type { Site } from '../site';
 import type {
   LoyaltyBenefitInfo,
   LoyaltyContent,
@@ -78,21 +79,33 @@ const BENEFITS: [name: string, caption: string, values: Values, info?: LoyaltyBe
   ['firstinline_offline_events', 'First in line at our sales', BLACK_ONLY],
 ];
 
-export const LOYALTY: LoyaltyContent = {
-  Data: {
-    Users: TIERS.map((tier, column) => ({
-      Name: tier,
-      Display: tier.toUpperCase(),
-      Items: BENEFITS.map(([Name, Display, values, info]) => ({
-        Name,
-        Display,
-        Value: values[column],
-        IsEnabled: values[column] !== 'dot',
-        Modals: info && [info],
-      })),
-    })),
-  },
+/** What a benefit makes better isn't there in every country. */
+const NEEDS: Record<string, 'whiteGlove' | 'buysBack' | undefined> = {
+  whitegloves_commission: 'whiteGlove',
+  sellback_value: 'buysBack',
 };
+
+export function buildLoyalty({ shop: { country } }: Site): LoyaltyContent {
+  const offered = BENEFITS.filter(([name]) => {
+    const service = NEEDS[name];
+    return !service || country[service];
+  });
+  return {
+    Data: {
+      Users: TIERS.map((tier, column) => ({
+        Name: tier,
+        Display: tier.toUpperCase(),
+        Items: offered.map(([Name, Display, values, info]) => ({
+          Name,
+          Display,
+          Value: values[column],
+          IsEnabled: values[column] !== 'dot',
+          Modals: info && [info],
+        })),
+      })),
+    },
+  };
+}
 
 export const LOYALTY_FAQ: LoyaltyFaqContent = {
   Data: {

@@ -9,8 +9,9 @@ import type { Site } from '../site';
 import type { Account, Order, OrderLine, OrderStatus } from '../state';
 import { buildAddress } from './addressView';
 import { findDenomination } from './basketView';
-import { convertPrice } from './countries';
+import { convertPrice, SHOPS, type Shop } from './countries';
 import { getBoutiqueId, getMerchantOrderId, VOUCHER_BOUTIQUE } from './merchantOrders';
+import { FULL_PRICE_DAYS, getDelivery } from './productPromises';
 import { buildProductImage } from './productRows';
 import { getProduct, type Product } from './products';
 import { isCalledOff } from './saleStatuses';
@@ -72,9 +73,31 @@ function canReturn(order: Order, line: OrderLine): boolean {
   );
 }
 
+/** An order keeps the money that it was paid in; other shops show it in their own. */
+export function convertOrder(order: Order, { country }: Shop): Order {
+  const rate = country.rate / SHOPS.get(order.locale)!.country.rate;
+  const convert = (amount: number) => Math.round(amount * rate);
+  return {
+    ...order,
+    itemTotal: convert(order.itemTotal),
+    shippingTotal: convert(order.shippingTotal),
+    guaranteeTotal: convert(order.guaranteeTotal),
+    earnedCredits: convert(order.earnedCredits),
+    creditsUsed: convert(order.creditsUsed),
+    grandTotal: convert(order.grandTotal),
+    discounts: order.discounts.map((one) => ({ ...one, Amount: convert(one.Amount) })),
+    lines: order.lines.map((line) => ({
+      ...line,
+      listAmount: convert(line.listAmount),
+      saleAmount: convert(line.saleAmount),
+    })),
+  };
+}
+
 function buildSellBackInfo(account: Account, order: Order, line: OrderLine, site: Site) {
   const product = getProduct(line.productId);
-  if (!product || product.sellBackPrice === 0 || order.status !== 'Delivered') {
+  const { buysBack } = site.shop.country;
+  if (!product || !buysBack || product.sellBackPrice === 0 || order.status !== 'Delivered') {
     return null;
   }
   const sale = account.sales.find(
@@ -85,7 +108,7 @@ function buildSellBackInfo(account: Account, order: Order, line: OrderLine, site
     ...(sale && { Id: sale.id }),
     SellbackId: line.id,
     CreditAmount: convertPrice(product.sellBackPrice, site.shop),
-    NextCreditActiveDate: writeDay(order.createdAt + 180 * DAY),
+    NextCreditActiveDate: writeDay(order.createdAt + FULL_PRICE_DAYS * DAY),
     NextCreditAmount: convertPrice(product.sellBackPrice * 0.9, site.shop),
     SellbackGuaranteeExpiresOn: formatTime(order.createdAt + 365 * DAY),
     CreditExpiryDate: formatTime(order.createdAt + 365 * DAY),
@@ -156,6 +179,8 @@ function buildShipment(
   const status = getParcelStatus(order, boutiqueId);
   const isSent = status !== 'PendingShipment';
   const isVoucher = boutiqueId === VOUCHER_BOUTIQUE;
+  const products = lines.flatMap(({ productId }) => getProduct(productId) ?? []);
+  const days = Math.max(0, ...products.map((product) => getDelivery(product).days));
   return {
     ShipmentId: `${order.id}-${boutiqueId}-1`,
     MerchantOrderId: getMerchantOrderId(order, boutiqueId),
@@ -164,7 +189,7 @@ function buildShipment(
     CanTrackShipment: !isVoucher && isSent,
     IsVoucherShipment: isVoucher,
     ...(status === 'Delivered' && { DeliveredOn: formatTime(getDeliveryTime(order)) }),
-    EstimatedDelivery: writeDay(Math.max(order.createdAt + 6 * DAY, Date.now() + 2 * DAY)),
+    EstimatedDelivery: writeDay(Math.max(order.createdAt + days * DAY, Date.now() + DAY)),
     Courier: 'Swift Courier',
     TrackingId: isSent ? `SW${order.id.slice(2)}${boutiqueId}` : '',
     Items: lines.map((line) => buildOrderLine(account, order, line, site)),
@@ -245,7 +270,8 @@ export function payInstalment(order: Order) {
   }
 }
 
-export function buildOrderSummary(account: Account, order: Order, site: Site): OrderSummary {
+export function buildOrderSummary(account: Account, paid: Order, site: Site): OrderSummary {
+  const order = convertOrder(paid, site.shop);
   return {
     Id: order.id,
     CreatedAt: formatTime(order.createdAt),
@@ -256,7 +282,8 @@ export function buildOrderSummary(account: Account, order: Order, site: Site): O
   };
 }
 
-export function buildOrder(account: Account, order: Order, site: Site): OrderAnswer {
+export function buildOrder(account: Account, paid: Order, site: Site): OrderAnswer {
+  const order = convertOrder(paid, site.shop);
   const { payment, transfer } = order;
   return {
     Id: order.id,

@@ -1,6 +1,7 @@
 import type { PaymentGroup, PaymentMethod, SavedCard } from '../../App/core/common/types/Checkout';
 import type { Site } from '../site';
 import type { CheckoutChoices } from '../state';
+import { convertPrice } from './countries';
 
 interface MethodSeed {
   code: string;
@@ -159,7 +160,6 @@ function buildMethod(
   };
 }
 
-/** `total` in Singapore dollars. */
 export function buildPaymentGroups(
   site: Site,
   choices: CheckoutChoices,
@@ -167,7 +167,7 @@ export function buildPaymentGroups(
 ): PaymentGroup[] {
   const { iso } = site.shop.country;
   return GROUPS.filter(({ countries }) => !countries || countries.includes(iso)).map((group) => {
-    const isEnabled = total >= (group.minimum ?? 0);
+    const isEnabled = total >= convertPrice(group.minimum ?? 0, site.shop);
     return {
       Id: `${group.type}-${group.provider}`.toLowerCase(),
       Type: group.type,

@@ -1,15 +1,11 @@
 import type { Site } from '../site';
 import { convertPrice } from './countries';
+import { buildBuyBackPromise } from './productPromises';
 import type { Product } from './products';
 import { isInStock } from './products';
 
 export function buildProductImage(product: Product, origin: string, view = 'front'): string {
   return `${origin}/images/products/${product.id}/${view}.webp`;
-}
-
-/** Only the countries with a sell catalogue are offered a price there. */
-function getSellBackPrice(product: Product, { shop }: Site): number {
-  return convertPrice(product.sellBackPrice, shop);
 }
 
 export function buildTracking(product: Product) {
@@ -34,7 +30,7 @@ export function buildProductRow(product: Product, site: Site) {
     ImageUrl: buildProductImage(product, site.origin),
     Price: convertPrice(product.price, site.shop),
     StrikethroughPrice: product.percentOff > 0 ? convertPrice(product.retail, site.shop) : 0,
-    SellbackCataloguePrice: getSellBackPrice(product, site),
+    SellbackCataloguePrice: buildBuyBackPromise(product, site).SellbackPrice,
     Discount: product.percentOff,
     DiscountInfo: product.promotion ?? null,
     InStock: isInStock(product),

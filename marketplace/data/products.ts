@@ -178,7 +178,7 @@ function buildProduct(index: number): Product {
     ...(percentOff === 0 &&
       !isPreOwned &&
       random.chance(0.06) && { promotion: { PercentOff: 10, Code: 'SALON10' } }),
-    sellBackPrice: category.id === 10 || category.id === 13 ? roundPrice(full * 0.55) : 0,
+    sellBackPrice: category.id === 10 || category.id === 13 ? roundPrice(price * 0.55) : 0,
     createdAt: openedAt - ageInDays * DAY - random.int(0, 20) * HOUR,
     // Dear pieces in good condition come first when sorted by popularity.
     popularity: random.next() * 60 + designer.level * 12 + (category.id === 10 ? 14 : 0),

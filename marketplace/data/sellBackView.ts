@@ -7,6 +7,7 @@ import type { Account, SellBackSale } from '../state';
 import { buildAddress } from './addressView';
 import { buildCollectionDates, nameDay } from './buildCollectionDates';
 import { convertPrice } from './countries';
+import { FULL_PRICE_DAYS } from './productPromises';
 import { buildProductImage } from './productRows';
 import { CONDITIONS, type Product, getProduct } from './products';
 import { SALE_STATUSES, isCalledOff } from './saleStatuses';
@@ -81,9 +82,9 @@ export function buildSellBackItem(piece: Entitlement, { shop, origin }: Site): S
     SellbackId: piece.sellbackId,
     CreditAmount: convertPrice(piece.credit, shop),
     ExtraPercentage: isGuaranteed ? 10 : 0,
-    CreditExpiryDate: getDate(isBought ? 180 : 2).toISOString(),
+    CreditExpiryDate: getDate(isBought ? 365 : 2).toISOString(),
     ...(isGuaranteed && {
-      NextCreditActiveDate: writeDay(piece.since + 180 * DAY),
+      NextCreditActiveDate: writeDay(piece.since + FULL_PRICE_DAYS * DAY),
       NextCreditAmount: convertPrice(piece.credit * 0.9, shop),
       SellbackGuaranteeExpiresOn: getDate(365).toISOString(),
     }),

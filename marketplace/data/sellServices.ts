@@ -1,6 +1,7 @@
 import type { Site } from '../site';
 import { convertPrice } from './countries';
 import { DESIGNERS } from './designers';
+import { buildBuyBackPromise } from './productPromises';
 import { buildProductImage } from './productRows';
 import { PRODUCTS, isInStock, type Product } from './products';
 
@@ -8,7 +9,8 @@ const EXAMPLES = PRODUCTS.filter(
   (product) => product.category.id === 10 && product.designer.level >= 1.4 && isInStock(product),
 ).slice(0, 4);
 
-function buildExample(product: Product, { shop, origin }: Site) {
+function buildExample(product: Product, site: Site) {
+  const { shop, origin } = site;
   return {
     id: product.id,
     image: buildProductImage(product, origin),
@@ -16,7 +18,7 @@ function buildExample(product: Product, { shop, origin }: Site) {
     product_name: product.title,
     currency: shop.country.currency,
     final_price: convertPrice(product.price, shop),
-    buying_price: convertPrice(product.sellBackPrice, shop),
+    buying_price: buildBuyBackPromise(product, site).SellbackPrice,
     strikethrough_price: product.percentOff > 0 ? convertPrice(product.retail, shop) : 0,
   };
 }
@@ -111,7 +113,7 @@ function buildWhiteGlove(site: Site) {
         contact_wa: '',
         encouragement: 'Nine pieces out of ten find an owner within six weeks.',
         button_text: 'START SELLING',
-        is_can_submit: 'true',
+        is_can_submit: String(site.shop.country.whiteGlove ?? false),
       },
     ],
   };
@@ -120,7 +122,7 @@ function buildWhiteGlove(site: Site) {
 const buildEnglish = (site: Site) => ({
   MainLanding: [
     {
-      section_title: 'Three ways to sell',
+      section_title: 'Ways to sell',
       sellback_text: 'Bought it from us? We buy it back, for credits, in one tap.',
       sellback_link_text: 'See how it works',
       Section: [
@@ -142,7 +144,7 @@ const buildEnglish = (site: Site) => ({
           conjunction: 'and',
           button: 'LET US SELL IT',
         },
-      ],
+      ].filter(({ method }) => method === 'sell_back' || site.shop.country.whiteGlove),
     },
   ],
   SellCatalogLanding: [

@@ -2,6 +2,8 @@ interface Section {
   id?: string;
   title: string;
   text: string;
+  /** Left out where we don't buy back. */
+  isAboutSellBack?: boolean;
 }
 
 export interface WebPage {
@@ -47,6 +49,7 @@ export const WEB_PAGES: Record<string, WebPage> = {
       },
       {
         id: 'faq_sellback',
+        isAboutSellBack: true,
         title: 'What is sell back?',
         text: 'Many bags and watches can be sold back to us within a year, at an amount you know from the first day. You are paid in credits two days after we have checked the piece.',
       },

@@ -3,7 +3,7 @@ import { buildNotFound } from '../apiFailure';
 import { AFFILIATE_PAGE } from '../data/affiliatePage';
 import { INSTALMENT_PLANS, SIZE_CHART } from '../data/guides';
 import { buildHomeContent } from '../data/homeContent';
-import { LOYALTY, LOYALTY_FAQ } from '../data/loyalty';
+import { LOYALTY_FAQ, buildLoyalty } from '../data/loyalty';
 import { buildSellServices } from '../data/sellServices';
 import { buildSiteChrome } from '../data/siteChrome';
 import { buildStaticScreens } from '../data/staticScreens';
@@ -20,7 +20,7 @@ const CONTENT: Record<string, (site: Site) => unknown> = {
   CVN_STATIC_PAGES: () => AFFILIATE_PAGE,
   CVN_HTML_SIZE_CHART: () => ({ Html: JSON.stringify(SIZE_CHART) }),
   CVN_HTML_IPP_INFO: () => ({ Html: JSON.stringify(INSTALMENT_PLANS) }),
-  CVN_HTML_LOYALTY: () => LOYALTY,
+  CVN_HTML_LOYALTY: buildLoyalty,
   CVN_HTML_LOYALTY_FAQ: () => LOYALTY_FAQ,
   CVN_SELL_SERVICES_APPS: (site) => ({ CVN_SELL_SERVICES_APPS: buildSellServices(site) }),
 };

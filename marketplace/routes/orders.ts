@@ -1,7 +1,7 @@
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { buildNotFound, readText } from '../apiFailure';
-import { convertBalance } from '../data/countries';
-import { buildOrder, buildOrderSummary, getParcelStatus } from '../data/orderView';
+import { convertBalance, SHOPS } from '../data/countries';
+import { buildOrder, buildOrderSummary, convertOrder, getParcelStatus } from '../data/orderView';
 import { DAY, HOUR } from '../data/time';
 import { cancelOrder } from '../placeOrder';
 import { readBody } from '../readBody';
@@ -9,10 +9,12 @@ import { requireMember } from '../requireMember';
 import { getOrderParameters, requireOrder } from '../requireOrder';
 import { getSite } from '../site';
 
-function readYearRange(query: unknown): { from: number; to: number } {
+/** The shopper's own days: `tz` tells how many minutes their clock is behind UTC. */
+function readYearRange({ query, headers }: FastifyRequest): { from: number; to: number } {
+  const behind = ((Number(headers.tz) || 0) * HOUR) / 60;
   const read = (key: string) => {
     const [month, day, year] = String((query as Record<string, string>)[key] ?? '').split('-');
-    return Date.UTC(Number(year), Number(month) - 1, Number(day));
+    return Date.UTC(Number(year), Number(month) - 1, Number(day)) + behind;
   };
   const from = read('request.startDate');
   const to = read('request.endDate');
@@ -22,7 +24,7 @@ function readYearRange(query: unknown): { from: number; to: number } {
 export function registerOrderRoutes(api: FastifyInstance) {
   api.get('/orders', (request) => {
     const member = requireMember(request);
-    const { from, to } = readYearRange(request.query);
+    const { from, to } = readYearRange(request);
     const orders = member.orders
       .filter(({ createdAt, isOpen }) => !isOpen && createdAt >= from && createdAt < to)
       .sort((a, b) => b.createdAt - a.createdAt);
@@ -32,6 +34,7 @@ export function registerOrderRoutes(api: FastifyInstance) {
   api.get('/orders/pending', (request) => ({
     PendingOrders: requireMember(request)
       .orders.filter(({ isOpen, creditsUsed }) => isOpen && creditsUsed > 0)
+      .map((order) => convertOrder(order, request.shop))
       .map(({ id, createdAt, grandTotal, creditsUsed }) => ({
         OrderId: id,
         OrderDate: new Date(createdAt).toISOString(),
@@ -68,12 +71,14 @@ export function registerOrderRoutes(api: FastifyInstance) {
     if (!line?.vouchers) {
       throw buildNotFound('This gift card');
     }
+    // A card keeps the money that it was bought in.
+    const { country } = SHOPS.get(order.locale)!;
     return {
       GiftVouchers: line.vouchers.map(({ id, code, status, share }) => ({
         Id: id,
         Code: code,
         Status: status,
-        RedemptionValue: { Currency: request.shop.country.currency, Amount: line.saleAmount },
+        RedemptionValue: { Currency: country.currency, Amount: line.saleAmount },
         ShareInfo: share ?? null,
       })),
     };
@@ -87,12 +92,13 @@ export function registerOrderRoutes(api: FastifyInstance) {
       throw buildNotFound('This parcel');
     }
     const boutiqueId = Number(merchantOrderId.split('-')[1]);
+    const { city } = SHOPS.get(order.locale)!.country;
     const events: [number, string, string][] = [
       [6, 'Order received by the boutique', 'Milan'],
       [26, 'Collected by the courier', 'Milan'],
-      [50, 'Arrived at the sorting centre', 'Singapore'],
-      [58, 'Out for delivery', 'Singapore'],
-      [64, 'Delivered and signed for', 'Singapore'],
+      [50, 'Arrived at the sorting centre', city],
+      [58, 'Out for delivery', city],
+      [64, 'Delivered and signed for', city],
     ];
     return {
       TrackingInfo: events

@@ -1,6 +1,6 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { buildNotFound } from '../apiFailure';
-import { SHOPS, convertPrice } from '../data/countries';
+import { SHOPS, convertPrice, type Shop } from '../data/countries';
 import { buildProductImage } from '../data/productRows';
 import { getProduct } from '../data/products';
 import { WEB_PAGES, type WebPage } from '../data/webPages';
@@ -25,20 +25,25 @@ const MARKETING: WebPage = {
 /** An app in a browser can't see where its frame has got to, unless the page tells it. */
 const TELL_ADDRESS = '<script>parent.postMessage(location.href, "*")</script>';
 
-function buildTextPage({ title, intro, sections }: WebPage): string {
-  const texts = sections.map(
-    (section) =>
-      `<h2${section.id ? ` id="${section.id}"` : ''}>${escapeHtml(section.title)}</h2>` +
-      `<p>${escapeHtml(section.text)}</p>`,
-  );
+function buildTextPage({ title, intro, sections }: WebPage, shop?: Shop): string {
+  const texts = sections
+    .filter(({ isAboutSellBack }) => !isAboutSellBack || shop?.country.buysBack)
+    .map(
+      (section) =>
+        `<h2${section.id ? ` id="${section.id}"` : ''}>${escapeHtml(section.title)}</h2>` +
+        `<p>${escapeHtml(section.text)}</p>`,
+    );
   const opening = intro ? `<p class="intro">${escapeHtml(intro)}</p>` : '';
   return buildPage(title, `<h1>${escapeHtml(title)}</h1>${opening}${texts.join('')}`);
 }
 
 /** A product's web address ends with its id. */
-function buildProductWebPage(path: string, locale: string, origin: string): string | undefined {
+function buildProductWebPage(
+  path: string,
+  shop: Shop | undefined,
+  origin: string,
+): string | undefined {
   const product = getProduct(/-(\d{6,10})$/.exec(path)?.[1]);
-  const shop = SHOPS.get(locale);
   if (!product || !shop) {
     return undefined;
   }
@@ -57,11 +62,12 @@ export function registerPageRoutes(server: FastifyInstance) {
   const answerPage = (request: FastifyRequest, reply: FastifyReply) => {
     const { locale = '', '*': rest = '' } = request.params as Record<string, string>;
     const path = rest.replace(/\/$/, '');
+    const shop = SHOPS.get(locale);
     const marketing = /^mkt(-app)?(\/|$)/.test(path) ? MARKETING : undefined;
     const known = Object.hasOwn(WEB_PAGES, path) ? WEB_PAGES[path] : marketing;
     const page = known
-      ? buildTextPage(known)
-      : buildProductWebPage(path, locale, getOrigin(request));
+      ? buildTextPage(known, shop)
+      : buildProductWebPage(path, shop, getOrigin(request));
     if (page) {
       const script = path === 'checkout/thankyou' ? TELL_ADDRESS : '';
       return reply.type('text/html; charset=utf-8').send(page + script);

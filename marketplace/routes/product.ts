@@ -3,9 +3,9 @@ import { buildNotFound, readText } from '../apiFailure';
 import { buildBoutiqueSummary } from '../data/cards';
 import { convertPrice } from '../data/countries';
 import { getEventEnd } from '../data/events';
+import { buildBuyBackPromise, canExtendPromise, getDelivery } from '../data/productPromises';
 import { buildProductImage, buildProductRow } from '../data/productRows';
-import { PRODUCTS, type Product, getProduct } from '../data/products';
-import { DAY, writeDay } from '../data/time';
+import { PRODUCTS, type Product, getProduct, isInStock } from '../data/products';
 import { buildVariants } from '../data/variants';
 import { buildVoucherProduct } from '../data/vouchers';
 import { readBody } from '../readBody';
@@ -13,17 +13,19 @@ import { requireMember } from '../requireMember';
 import { type Site, getSite } from '../site';
 
 function buildDescription(product: Product): string {
-  const { colour, designer, material, subCategory, condition, isPreOwned } = product;
+  const { colour, designer, material, subCategory, condition, isPreOwned, isClearance } = product;
   const piece = subCategory.noun.toLowerCase();
   const opening = `${designer.name} makes ${/[^s]s$|sses$/.test(piece) ? 'these' : 'this'} ${piece} in ${material.name.toLowerCase()}`;
   const state = isPreOwned
     ? `Our specialists examined it by hand and graded it ${condition.Name}; ` +
       'small signs of wear, where there are any, show in the pictures.'
     : 'It is new, unworn and comes with its dust bag, box and papers.';
+  const returns = isClearance
+    ? 'Pieces from the outlet can’t be returned.'
+    : 'Should you change your mind, you have fourteen days to return it.';
   return (
     `${opening}, finished in ${colour.name.toLowerCase()}. ${state}\n\n` +
-    'Every piece is authenticated before it reaches you. Should you change your mind, ' +
-    'we collect it from your door within fourteen days.'
+    `Every piece is authenticated before it reaches you. ${returns}`
   );
 }
 
@@ -74,23 +76,21 @@ function buildProductPage(product: Product, site: Site) {
         ]
       : [],
     Returnable: !product.isClearance,
-    EstimatedDelivery: product.isPreOrder ? '6 to 8 weeks' : '3 to 6 working days',
+    EstimatedDelivery: getDelivery(product).text,
     NoDiscounts: product.isClearance,
     NoCredits: false,
     AllowNegotiations: product.isPreOwned && product.price >= 1000,
     IsPrivateViewable: shop.country.iso === 'SG' && product.price >= 5000,
     IppPrice: isDear && !isLayby ? buildInstalments(product, site, 12) : null,
     LaybyPrice: isDear && isLayby ? buildInstalments(product, site, 6) : null,
-    SellbackPrice: convertPrice(product.sellBackPrice, shop),
-    SellbackNextPrice: convertPrice(product.sellBackPrice * 0.9, shop),
-    SellbackNextPriceDate: writeDay(Date.now() + 90 * DAY),
-    EligibleForInsurancePlus: product.sellBackPrice > 0 && !product.isPreOwned,
+    ...buildBuyBackPromise(product, site),
+    EligibleForInsurancePlus: canExtendPromise(product, site),
     IsNonSellbackGuaranteeRule: false,
   };
 }
 
 const SOLD_PAGE = 24;
-const SOLD = PRODUCTS.filter(({ isPreOwned, category }) => isPreOwned && category.id === 10);
+const SOLD = PRODUCTS.filter((product) => product.isPreOwned && !isInStock(product));
 
 /** Pieces that found a new owner lately, as the home page and their own list show them. */
 export function buildRecentlySold(site: Site, pageNumber: number) {

@@ -4,7 +4,7 @@ import { ApiFailure, buildNotFound } from '../apiFailure';
 import { buildPdf } from '../buildPdf';
 import { buildAddress } from '../data/addressView';
 import { buildCollectionDates, nameDay } from '../data/buildCollectionDates';
-import { buildOrderLine, getDeliveryTime } from '../data/orderView';
+import { buildOrderLine, convertOrder, getDeliveryTime } from '../data/orderView';
 import { getBoutiqueId, getMerchantOrderId } from '../data/merchantOrders';
 import { getProduct } from '../data/products';
 import { readBody } from '../readBody';
@@ -33,7 +33,8 @@ const DROP_OFF_POINT: AddressEntry = {
 };
 
 function buildReturnResult(member: Account, entry: ReturnEntry, request: FastifyRequest) {
-  const order = member.orders.find(({ id }) => id === entry.orderId)!;
+  const paid = member.orders.find(({ id }) => id === entry.orderId)!;
+  const order = convertOrder(paid, request.shop);
   const lines = order.lines.filter(({ id }) => entry.itemIds.includes(id));
   const isSendIn = entry.collectionType === 'SendIn';
   // What came from abroad is bought back by the marketplace, and travels with papers.
@@ -111,7 +112,8 @@ export function registerReturnRoutes(api: FastifyInstance, state: MarketplaceSta
   const shipment = '/orders/:id/merchantorders/:merchantOrderId/shipments/:shipmentId';
 
   api.get(shipment, (request) => {
-    const { member, order } = requireOrder(request);
+    const { member, order: paid } = requireOrder(request);
+    const order = convertOrder(paid, request.shop);
     const { merchantOrderId, shipmentId } = getOrderParameters(request);
     const lines = order.lines.filter(
       (line) => getMerchantOrderId(order, getBoutiqueId(line)) === merchantOrderId,
@@ -143,7 +145,7 @@ export function registerReturnRoutes(api: FastifyInstance, state: MarketplaceSta
   });
 
   api.get('/orders/:id/merchantorders/:merchantOrderId/refundmethods', (request) => {
-    const { order } = requireOrder(request);
+    const order = convertOrder(requireOrder(request).order, request.shop);
     const { itemIds } = request.query as { itemIds?: string | string[] };
     const ids = [itemIds ?? []].flat();
     const amount = order.lines

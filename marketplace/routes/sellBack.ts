@@ -61,9 +61,9 @@ export function registerSellBackRoutes(api: FastifyInstance, state: MarketplaceS
   });
 
   api.get('/sellback/promote', (request) =>
-    request.shop.country.iso === 'MO'
-      ? {}
-      : { Text: 'Sell it back to us within a year, for credits.', LinkText: 'Find out more' },
+    request.shop.country.buysBack
+      ? { Text: 'We buy bags and watches back, for credits.', LinkText: 'Find out more' }
+      : {},
   );
 
   api.get('/sellback/sales/initialise', (request) => {
