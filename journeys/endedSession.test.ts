@@ -1,0 +1,108 @@
+import assert from 'node:assert/strict';
+import { describe, test } from 'node:test';
+import { fillRegistration, fillSignIn, openMeTab } from './accountSteps';
+import { fillBag } from './bagSteps';
+import { createMember, endSession, openApp } from './openApp';
+import { buildSteps, see } from './steps';
+
+type App = Awaited<ReturnType<typeof openMeTab>>;
+
+/** Ends the session of whoever uses the app now. */
+const endOwnSession = async ({ findRequest }: Pick<App, 'findRequest'>) =>
+  endSession(findRequest('/api/')!.headers().authorization!.replace('Bearer ', ''));
+
+describe('a guest whom the server no longer knows', () => {
+  const WAYS: Record<string, (app: App) => Promise<unknown>> = {
+    'signs in': async ({ page, see }) => {
+      await (await fillSignIn(page)).click();
+      await see('Hi, Clara Whitmore');
+    },
+    registers: async ({ page, see }) => {
+      await (await fillRegistration(page)).click();
+      await see('EMAIL SENT');
+    },
+    'has a forgotten password replaced': async ({ press, fill, see }) => {
+      await press('Forgot Password?');
+      await fill('Email', (await createMember()).email);
+      await press('RESET PASSWORD');
+      await see('EMAIL SENT');
+    },
+  };
+  for (const [name, take] of Object.entries(WAYS)) {
+    test(name, async () => {
+      const app = await openMeTab();
+      await app.press('SIGN IN');
+      await endOwnSession(app);
+      await take(app);
+      assert.deepEqual(app.errors, []);
+      await app.close();
+    });
+  }
+});
+
+describe('whoever goes on as a guest is asked no more', () => {
+  for (const [tab, shown] of [
+    ['Home', 'The New Season'],
+    ['Bag', 'YOUR BAG IS EMPTY'],
+  ]) {
+    test('from ' + tab, async () => {
+      const member = await createMember();
+      await fillBag(member);
+      const app = await openMeTab({ member });
+      const { press, page, openTab } = app;
+      await app.see('Hi, Clara Whitmore');
+      await endOwnSession(app);
+      await openTab(tab);
+      await press('Continue as Guest');
+      await see(page, shown);
+      await openTab('Me');
+      await app.see(/^Don't miss out/);
+      await openTab(tab);
+      await see(page, shown);
+      // A sign-in that came again would need a moment.
+      await page.waitForTimeout(1000);
+      assert.equal(await page.getByText('Continue as Guest').count(), 0);
+      assert.deepEqual(app.errors, []);
+      await app.close();
+    });
+  }
+});
+
+test('a page of members invites a guest, and loads once somebody has signed in', async () => {
+  const { page, errors, close } = await openApp({ path: '/account/credits' });
+  const { press, see } = buildSteps(page);
+  await press('Continue as Guest');
+  await see('Sign in to save, shop & view your orders.');
+  await press('SIGN IN');
+  await (await fillSignIn(page)).click();
+  await see('AVAILABLE CREDITS');
+  assert.deepEqual(errors, []);
+  await close();
+});
+
+test('a refusal that comes late leaves the form as it was filled in', async () => {
+  const member = await createMember();
+  const app = await openMeTab({ member });
+  const { page, fill, openTab } = app;
+  await fillBag(member);
+  await app.see('Hi, Clara Whitmore');
+  let release = () => {};
+  await page.route(/basket$/, async (route) => {
+    await new Promise<void>((resolve) => (release = resolve));
+    await route.continue();
+  });
+  await endOwnSession(app);
+  await openTab('Bag');
+  await openTab('Home');
+  await fill('Email', member.email);
+  release();
+  await page.waitForTimeout(1000);
+  assert.equal(await page.getByLabel('Email', { exact: true }).inputValue(), member.email);
+  await fill('Password', member.password);
+  await page.keyboard.press('Enter');
+  await see(page, 'The New Season');
+  await openTab('Bag');
+  await see(page, /^CHECKOUT/);
+  assert.deepEqual(app.errors, []);
+  await app.close();
+});
