@@ -74,9 +74,10 @@ async function answerVisit(visit: Visit, answer: Answerer, check: (page: Page) =
   const asked = new Deferred();
   const { page, errors, close } = await startVisit(visit, async (opened) => {
     await opened.addInitScript(UNPAINTED);
-    await interceptRequests(opened, visit.request, async (sent, askServer) => {
+    await interceptRequests(opened, visit.request, async (sent, askServer, hasToken) => {
       if (!sent.startsWith('GET')) {
-        writes.push(sent);
+        // A refused request for signing in goes out once more without the token.
+        writes.push(`${hasToken ? 'With' : 'Without'} token: ${sent}`);
       }
       // Under way while a second tap comes, unless the steps themselves wait for the answer.
       await Promise.race([stepsTaken.promise, setTimeout(2000)]);
@@ -96,7 +97,11 @@ async function answerVisit(visit: Visit, answer: Answerer, check: (page: Page) =
     assert.deepEqual(errors, []);
     const boxes = seen(page, /^(OOPS!|Error!)$/).and(page.locator('[role*=dialog] *'));
     assert.ok((await boxes.count()) <= 1, 'Two error boxes');
-    assert.ok(writes.length <= 1, 'Sent twice: ' + writes[0]);
+    assert.equal(
+      new Set(writes.map((sent) => sent.split(':')[0])).size,
+      writes.length,
+      'Sent twice: ' + writes[0],
+    );
   } finally {
     await close();
   }

@@ -17,7 +17,11 @@ export type Answerer = (askServer: () => Promise<Answer>) => Promise<Answer | un
 export async function interceptRequests(
   page: Page,
   wanted: RegExp,
-  answer: (sent: string, ...rest: Parameters<Answerer>) => ReturnType<Answerer>,
+  answer: (
+    sent: string,
+    askServer: () => Promise<Answer>,
+    hasToken: boolean,
+  ) => ReturnType<Answerer>,
 ) {
   const session = await page.context().newCDPSession(page);
   session.on('Fetch.requestPaused', ({ requestId, request }) => {
@@ -32,7 +36,7 @@ export async function interceptRequests(
       if (method === 'OPTIONS' || !wanted.test(sent)) {
         return session.send('Fetch.continueRequest', { requestId });
       }
-      const given = await answer(sent, askServer);
+      const given = await answer(sent, askServer, Boolean(headers.Authorization));
       return given
         ? session.send('Fetch.fulfillRequest', {
             requestId,

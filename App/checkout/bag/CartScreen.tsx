@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import { View } from 'react-native';
 import { connect } from 'react-redux';
+import { Session } from '../../core/api/Session';
 import type { GiftCardModalHandle } from '../../account/giftCards/components/GiftCardModal';
 import { GiftCardToolTipModal } from '../../account/giftCards/components/GiftCardToolTipModal';
 import { RedeemCodeForm } from '../../account/giftCards/components/RedeemCodeForm';
@@ -168,13 +169,15 @@ class Cart extends Screen<CartProps, CartState>('cart') {
     this.setState({ showActionIndicator: false }, report);
   };
 
-  private _doCheckout = () =>
+  private _doCheckout = () => {
+    const session = Session.getCount();
     void this._wrapWithIndicator(
       () => this.props.dispatch(fetchCheckout()),
       () => {
         const basket = this.props.cart.data;
-        // Whoever has turned to something else meanwhile isn't pulled into the checkout.
-        if (this._isOnTop() && isFilled(basket)) {
+        // A sign-in on the way adds the guest's bag to the member's, who sees it first. And whoever has
+        // turned to something else meanwhile isn't pulled into the checkout.
+        if (session === Session.getCount() && this._isOnTop() && isFilled(basket)) {
           this.props.navigator.go({
             name: 'checkout',
             currentStep: 0,
@@ -185,6 +188,7 @@ class Cart extends Screen<CartProps, CartState>('cart') {
       },
       (error) => this.messages.current?.showCheckoutFailure(error),
     );
+  };
 
   private lineEvents = buildLineEvents({
     dispatch: this.props.dispatch,

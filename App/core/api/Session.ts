@@ -15,13 +15,16 @@ const waiting = new Set<() => void>();
 /** The shell's way to the sign-in. */
 interface SignInDesk {
   open: () => void;
-  /** False where the shopper has just chosen to go on without. */
-  openForLoad: () => boolean;
+  openForLoad: () => void;
+  /** Whether the shopper has chosen to go on without, on the page in front. */
+  isDeclined: () => boolean;
 }
 
 let desk: SignInDesk | undefined;
 /** Settled when the sign-in that is open has been left, by whoever. */
 let signIn = new Deferred();
+/** The loads for which this user has declined to sign in, with their refusals. */
+const declined = new Map<string, ApiError>();
 
 const markAsOffered = (refusal: ApiError): ApiError => ({ ...refusal, isSignInOffered: true });
 
@@ -44,6 +47,7 @@ export const Session = {
    */
   begin(): void {
     count += 1;
+    declined.clear();
     isMember = true;
     isIdentified = false;
     const former = identity;
@@ -69,6 +73,7 @@ export const Session = {
   /** The member has left. Nobody waits for their answers. */
   end(): void {
     count += 1;
+    declined.clear();
     isMember = false;
     waiting.forEach((abandon) => abandon());
     waiting.clear();
@@ -91,16 +96,26 @@ export const Session = {
   },
 
   /** For a load: completes when there is somebody else to send it for, and fails if nobody signs in. */
-  async askForSignIn(refusal: ApiError): Promise<void> {
+  async askForSignIn(refusal: ApiError, load: string): Promise<void> {
     const refusedIn = count;
     if (!desk) {
       throw refusal;
     }
-    if (desk.openForLoad()) {
+    if (!desk.isDeclined()) {
+      desk.openForLoad();
       await signIn.promise;
     }
     if (refusedIn === count) {
-      throw markAsOffered(refusal);
+      declined.set(load, markAsOffered(refusal));
+      throw declined.get(load);
+    }
+  },
+
+  /** Fails as before a load that the page in front asks for once more, as at its next focus. */
+  checkDeclined(load: string): void {
+    const refusal = desk?.isDeclined() && declined.get(load);
+    if (refusal) {
+      throw refusal;
     }
   },
 

@@ -32,6 +32,10 @@ interface Request<Answer> {
   isLoad?: boolean;
   /** Refused for want of a sign-in, it waits for one and is sent again. */
   isPatient?: boolean;
+  /** Anybody may see it: its page still wants it when the user has changed meanwhile. */
+  isPublic?: boolean;
+  /** Tells a patient load from others. */
+  name?: string;
 }
 
 const isRefused = (error: unknown) => readError(error).status === 401;
@@ -45,15 +49,17 @@ const isRefused = (error: unknown) => readError(error).status === 401;
  * that nobody else has signed in.
  */
 async function ask<Answer>(request: Request<Answer>): Promise<Answer> {
-  const { isLoad, isPatient } = request;
+  const { send, isLoad, isPatient, isPublic, name = '' } = request;
+  const untilEnd = <Value>(work: Promise<Value>) => (isPublic ? work : Session.untilEnd(work));
   if (!isLoad && !Session.isIdentified()) {
-    await Session.untilEnd(Session.whenIdentified());
+    await untilEnd(Session.whenIdentified());
   }
   const askedIn = Session.getCount();
   const isOvertaken = () => askedIn !== Session.getCount();
   try {
-    const answer = await Session.untilEnd(request.send());
-    if (!isLoad || !isOvertaken()) {
+    Session.checkDeclined(name);
+    const answer = await untilEnd(send());
+    if (isPublic || !isLoad || !isOvertaken()) {
       return answer;
     }
   } catch (error) {
@@ -64,7 +70,7 @@ async function ask<Answer>(request: Request<Answer>): Promise<Answer> {
       if (!isPatient) {
         throw isLoad ? error : Session.offerSignIn(readError(error));
       }
-      await Session.untilEnd(Session.askForSignIn(readError(error)));
+      await untilEnd(Session.askForSignIn(readError(error), name));
     }
   }
   return ask(request);
@@ -75,33 +81,22 @@ function change<Answer>(path: string, method: string, body?: unknown): Promise<A
 }
 
 /** For a load that takes another way than JSON. */
-export function load<Answer>(send: () => Promise<Answer>): Promise<Answer> {
-  return ask({ send, isLoad: true, isPatient: true });
+export function load<Answer>(name: string, send: () => Promise<Answer>): Promise<Answer> {
+  return ask({ send, name, isLoad: true, isPatient: true });
 }
 
 export function get<Answer>(path: string): Promise<Answer> {
-  return load(() => send<Answer>(path));
+  return load(path, () => send<Answer>(path));
+}
+
+export function getPublic<Answer>(path: string): Promise<Answer> {
+  const request = { isLoad: true, isPatient: true, isPublic: true, name: path };
+  return ask({ ...request, send: () => send<Answer>(path) });
 }
 
 /** For what a guest may ask for without being sent to the sign-in, and for the sign-in itself. */
 export function getAtOnce<Answer>(path: string): Promise<Answer> {
   return ask({ send: () => send<Answer>(path), isLoad: true });
-}
-
-/** For what anybody may see: its page still wants it when the user has changed meanwhile. */
-export async function getPublic<Answer>(path: string): Promise<Answer> {
-  const askedIn = Session.getCount();
-  try {
-    return await send<Answer>(path);
-  } catch (error) {
-    if (!isRefused(error)) {
-      throw error;
-    }
-    if (askedIn === Session.getCount()) {
-      await Session.askForSignIn(readError(error));
-    }
-  }
-  return getPublic(path);
 }
 
 /**
@@ -142,7 +137,7 @@ export function post<Answer>(path: string, body?: unknown): Promise<Answer> {
 
 /** For a body that only says what to read. */
 export function postToLoad<Answer>(path: string, body: unknown): Promise<Answer> {
-  return load(() => send<Answer>(path, 'POST', body));
+  return load(path + JSON.stringify(body), () => send<Answer>(path, 'POST', body));
 }
 
 /** For a change that the server makes once, however often it is asked for. */

@@ -1,4 +1,4 @@
-import { getPublic } from '../../core/api/request';
+import { getAtOnce } from '../../core/api/request';
 import { queryValue } from '../../core/api/urlParts';
 import { getEntries } from '../../core/common/getEntries';
 import { readTexts } from '../../core/common/readTexts';
@@ -23,7 +23,7 @@ export const StaticScreenService = {
     countryCode: string,
     path?: string,
   ): Promise<{ Items: StaticScreenItem[] }> {
-    const { Items } = await getPublic<{ Items?: StaticScreenItem[] }>(
+    const { Items } = await getAtOnce<{ Items?: StaticScreenItem[] }>(
       'cms?contentType=CVN_STATIC_SCREENS&platform=MBL' +
         `&countryCode=${queryValue(countryCode)}&languageCode=${queryValue(languageCode)}` +
         (path ? '&path=' + queryValue(path) : ''),

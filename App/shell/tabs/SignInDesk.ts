@@ -30,24 +30,22 @@ export class SignInDesk {
     const offer = this.offers.get(route) ?? {
       isDeclined: () => this.declined.get(route) === Session.getCount(),
       renew: () => void this.declined.delete(route),
+      signIn: this.open,
     };
     this.offers.set(route, offer);
     return offer;
   };
 
-  /** For a load: whether it may wait for a sign-in. */
-  openForLoad = (): boolean => {
-    if (this.isSettling) {
-      return true;
-    }
+  isDeclined = (): boolean => {
     const front = this.getFront();
-    if (!front || this.getOffer(front).isDeclined()) {
-      return false;
-    }
-    if (!this.isOpen) {
+    return !this.isSettling && front !== undefined && this.getOffer(front).isDeclined();
+  };
+
+  /** Loads come by themselves, also under a form of the sign-in that lies over the first one. */
+  openForLoad = () => {
+    if (!this.isOpen && !this.isSettling) {
       this.open();
     }
-    return true;
   };
 
   open = () => {

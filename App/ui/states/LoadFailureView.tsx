@@ -16,13 +16,9 @@ interface LoadFailureViewProps {
  * guest has opened asks for nothing but the sign-in.
  */
 export function LoadFailureView({ message, isUntitled, onTryAgain }: LoadFailureViewProps) {
-  const signIn = useContext(SignInOfferContext);
-  if (signIn.isDeclined()) {
-    const askAgain = () => {
-      signIn.renew();
-      onTryAgain();
-    };
-    return <SignInInvitation onSignIn={askAgain} />;
+  const { isDeclined } = useContext(SignInOfferContext);
+  if (isDeclined()) {
+    return <SignInInvitation onTryAgain={onTryAgain} />;
   }
   return (
     <EmptyView

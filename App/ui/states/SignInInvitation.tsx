@@ -1,32 +1,42 @@
-import { useEffect, useRef } from 'react';
+import { useContext, useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { AuthStatus } from '../../core/store/AuthStatus';
 import type { RootState } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
+import { CvnCtaButton } from '../buttons/CvnCtaButton';
 import { EmptyView } from './EmptyView';
+import { SignInOfferContext } from './SignInOffer';
 
 interface SignInInvitationProps {
-  /** Asks for the page's content again. */
-  onSignIn: () => void;
+  onTryAgain: () => void;
 }
 
 /** In place of a member's page that a guest has opened. Wherever the guest signs in, it loads. */
-export function SignInInvitation({ onSignIn }: SignInInvitationProps) {
-  const isSignedIn = useSelector(({ profile }: RootState) =>
-    AuthStatus.isAuthenticated(profile.data),
-  );
-  const wasSignedIn = useRef(isSignedIn);
+export function SignInInvitation({ onTryAgain }: SignInInvitationProps) {
+  const { isDeclined, renew, signIn } = useContext(SignInOfferContext);
+  // Drawn again with each profile, and so after a sign-in.
+  useSelector((state: RootState) => state.profile.data);
   useEffect(() => {
-    if (isSignedIn && !wasSignedIn.current) {
-      onSignIn();
+    if (!isDeclined()) {
+      onTryAgain();
     }
-    wasSignedIn.current = isSignedIn;
   });
+
+  const askAgain = () => {
+    renew();
+    onTryAgain();
+  };
   return (
     <EmptyView
       style={{ flex: 1, justifyContent: 'center' }}
       description={LabelStore.getLabelWithKey('profileScreen-guestTitleLine2')}
-      button={{ text: LabelStore.getLabelWithKey('common-signin'), onPress: onSignIn }}
+      button={[
+        { text: LabelStore.getLabelWithKey('common-signin'), onPress: signIn },
+        {
+          type: CvnCtaButton.type.white,
+          text: LabelStore.getLabelWithKey('productDetailScreen-modalMessage-tryAgain'),
+          onPress: askAgain,
+        },
+      ]}
     />
   );
 }

@@ -4,12 +4,14 @@ import { createContext } from 'react';
 export interface SignInOffer {
   /** The shopper has gone on without: the page is refused to a guest, and nothing is wrong. */
   isDeclined: () => boolean;
-  /** The next refused load opens the sign-in again. */
+  /** The page's loads go out again, and may open the sign-in. */
   renew: () => void;
+  signIn: () => void;
 }
 
 /** Given by the shell to each page. */
 export const SignInOfferContext = createContext<SignInOffer>({
   isDeclined: () => false,
   renew: () => undefined,
+  signIn: () => undefined,
 });

@@ -17,13 +17,13 @@ export interface DocumentRequest {
 }
 
 function download(kind: string, { id, fileTitle, filePath, filename }: DocumentRequest) {
-  return load(
-    () =>
-      new Promise<string>((resolve, reject) => {
-        const url = `${ApiClient.buildAPIUrl()}returns/${pathPart(id)}/${kind}`;
-        ApiClient.downloadPdfFile(url, resolve, reject, fileTitle, filePath, filename);
-      }),
-  );
+  const path = `returns/${pathPart(id)}/${kind}`;
+  const send = () =>
+    new Promise<string>((resolve, reject) => {
+      const url = ApiClient.buildAPIUrl() + path;
+      ApiClient.downloadPdfFile(url, resolve, reject, fileTitle, filePath, filename);
+    });
+  return load(path, send);
 }
 
 /** The documents give the path of the saved file. */
