@@ -1,14 +1,7 @@
 import { Component, useEffect, useMemo, useState, type ReactNode } from 'react';
-import {
-  Animated,
-  Easing,
-  Platform,
-  StyleSheet,
-  View,
-  type ViewStyle,
-  useWindowDimensions,
-} from 'react-native';
+import { Animated, Easing, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NavBarHeight } from '../../core/common/styleTokens';
+import { useWindowSize } from '../../core/common/windowSize';
 import { rememberKeyboardFocus } from '../../core/platform/keyboardFocus';
 import { Layer } from './Layer';
 import type { RouteProps } from '../routes/RouteProps';
@@ -139,7 +132,7 @@ function Card({ isShown, isArriving, top, motion, position, children }: CardProp
   const [returnFocus] = useState(rememberKeyboardFocus);
   useEffect(() => returnFocus, [returnFocus]);
 
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindowSize();
   // Once the system has moved a view, it heeds no plain number there: the page keeps its value.
   const transform = useMemo(() => {
     const outside = { fromRight: width, fromLeft: -width, fromBottom: height };
