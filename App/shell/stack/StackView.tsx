@@ -40,6 +40,8 @@ function getScene(route: RouteProps): Scene {
 /** Draws a tab's stack: every scene stays mounted, and only what can be seen is shown. */
 export class StackView extends Component<StackViewProps> {
   private shownTransition: TabStack['transition'] = null;
+  /** A page that still slides in when the next one comes leaves some of this one to be seen. */
+  private stillSeen?: RouteProps;
 
   override componentDidMount() {
     this.props.stack.setDraw((whenDrawn) => {
@@ -60,20 +62,19 @@ export class StackView extends Component<StackViewProps> {
     }
     const wasMoving = this.shownTransition?.route;
     this.shownTransition = transition;
-    // A page that is sent back while it slides in turns round where it stands.
-    if (wasMoving && wasMoving !== transition?.route) {
-      if (stack.getCurrentRoutes().includes(wasMoving)) {
-        getScene(wasMoving).position.setValue(1);
-      } else {
-        scenes.delete(wasMoving);
-      }
+    const routes = stack.getCurrentRoutes();
+    this.stillSeen = wasMoving && routes[routes.indexOf(wasMoving) - 1];
+    if (wasMoving && !routes.includes(wasMoving)) {
+      scenes.delete(wasMoving);
     }
     if (!transition) {
       return;
     }
     const { position } = getScene(transition.route);
-    if (transition.route !== wasMoving) {
-      position.setValue(transition.isLeaving ? 1 : 0);
+    // A page that is sent back while it slides in turns round where it stands, and one that the next
+    // page overtakes slides on: put in its place, it would have its buttons where it was stopped.
+    if (!transition.isLeaving && transition.route !== wasMoving) {
+      position.setValue(0);
     }
     Animated.timing(position, {
       toValue: transition.isLeaving ? 0 : 1,
@@ -90,7 +91,9 @@ export class StackView extends Component<StackViewProps> {
   override render() {
     const { stack, renderScene, hasGlobalBar, renderGlobalBar } = this.props;
     const { transition } = stack;
-    const shown = transition ? [transition.route, stack.getRouteBeneath()] : [stack.getTopRoute()];
+    const shown = transition
+      ? [transition.route, stack.getRouteBeneath(), this.stillSeen]
+      : [stack.getTopRoute()];
     const listing = shown.find((route) => route && hasGlobalBar(route));
 
     return (
