@@ -119,6 +119,7 @@ const config: ExpoConfig = {
     ...(services.includes('facebook') ? [] : ['./scripts/plugins/withoutFacebook']),
     ['./scripts/plugins/withQueriedSchemes', queriedSchemes],
     './scripts/plugins/withOwnBackupRules',
+    './scripts/plugins/withLaunchLinkOnce',
     [
       'expo-build-properties',
       {

@@ -3,7 +3,9 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { APP } from './ports';
 import { fillBag } from './bagSteps';
-import { answerWith, changeAnswer, createMember, openApp, TABLET } from './openApp';
+import { answerWith, changeAnswer, createMember, openApp, PHONE, TABLET } from './openApp';
+import { openRoute } from './openRoute';
+import { buildSteps } from './steps';
 
 const back = (page: Page) => page.getByRole('button', { name: 'Back', exact: true });
 const product = (page: Page) => page.getByRole('link', { name: /SGD/ }).first();
@@ -150,5 +152,43 @@ test('a double tap that brings up a spinner or a box selects no text', async () 
   }
   await page.mouse.dblclick(5, 100);
   assert.equal(await page.evaluate(() => String(getSelection())), '');
+  await close();
+});
+
+test('a notch at the side cuts no page off, and taps meet what is drawn', async () => {
+  const notch = { left: 59, right: 59 };
+  const sideways = { width: PHONE.height, height: PHONE.width };
+  const { page, close } = await openApp({
+    member: await createMember(),
+    path: '/game/speeddeals',
+    size: sideways,
+    prepare: async (opened) => {
+      const device = await opened.context().newCDPSession(opened);
+      await device.send('Emulation.setSafeAreaInsetsOverride', { insets: notch });
+    },
+  });
+  const { press, getButton } = buildSteps(page);
+  await press('Play Now');
+  await press('START');
+  await getButton('STOP').waitFor();
+  await press('STOP');
+
+  const waitUntilInside = (selector: string, text: string) =>
+    page.waitForFunction(
+      ([wanted, words, { left, right }]) => {
+        const boxes = [...document.querySelectorAll(wanted)]
+          .filter((each) => each.checkVisibility({ visibilityProperty: true }))
+          .filter((each) => each.textContent.includes(words))
+          .map((each) => each.getBoundingClientRect());
+        return boxes.length > 1 && boxes.every((box) => box.left >= left && box.right <= right);
+      },
+      [selector, text, { left: notch.left, right: sideways.width - notch.right }] as const,
+    );
+  await openRoute(page, { name: 'login' });
+  await waitUntilInside('input', '');
+  await openRoute(page, { name: 'productListing', fetchOptions: { path: '/women' } });
+  await waitUntilInside('[role=link]', 'SGD');
+  const { x, width } = (await page.getByRole('link', { name: /SGD/ }).nth(1).boundingBox())!;
+  assert.equal(x + width, sideways.width - notch.right - 12, 'the second product ends its row');
   await close();
 });

@@ -152,6 +152,24 @@ test('a phone held sideways shows the whole piece, and the buttons of a sheet to
   assert.ok(await isInWindow(sheet.getByRole('button', { name: 'CANCEL' })));
   await sheet.getByRole('radio', { name: 'EU 41' }).click();
   await sheet.getByLabel('Increase quantity').click();
+
+  const refusal = { Errors: [{ Code: 'Held', Message: 'Another shopper holds the last pair.' }] };
+  await page.route(/\/basket/, answerWith(400, refusal));
+  const message = sheet.getByText(refusal.Errors[0].Message);
+  for (const attempt of ['first', 'second']) {
+    await sheet
+      .getByText(/already in your bag/)
+      .first()
+      .scrollIntoViewIfNeeded();
+    await sheet.getByRole('button', { name: /^(ADD TO BAG|UPDATE)$/ }).click();
+    await message.waitFor();
+    await page.waitForTimeout(600);
+    const [told, foot] = await Promise.all([
+      message.boundingBox(),
+      sheet.getByRole('button', { name: 'CANCEL' }).boundingBox(),
+    ]);
+    assert.ok(told!.y + told!.height <= foot!.y, `the ${attempt} refusal is in view`);
+  }
   assert.deepEqual(errors, []);
   await close();
 });

@@ -20,6 +20,7 @@ const SOURCES = [
 ];
 
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
+const ACTIVITY = 'android/app/src/main/java/com/corvane/mobile/MainActivity.kt';
 const GRADLE = 'android/app/build.gradle';
 const INFO = 'ios/Corvane/Info.plist';
 const ENTITLEMENTS = 'ios/Corvane/Corvane.entitlements';
@@ -49,6 +50,7 @@ const ALWAYS = [
   [MANIFEST, /android:dataExtractionRules="@xml\/secure_store_data_extraction_rules"/],
   [MANIFEST, /tools:replace="android:allowBackup,[\w:,]*android:dataExtractionRules"/],
   [BACKUP_RULES, /<device-transfer>\s*<include domain="sharedpref"/],
+  [ACTIVITY, /onRestoreInstanceState\([^}]*intent\.data = null/],
   ['android/app/src/main/res/values/colors.xml', /"splashscreen_background">#141414</],
   ['ios/Corvane/SplashScreen.storyboard', / image="SplashScreenLogo"/],
   [LAUNCH_PICTURE, /"image@3x.png"/],

@@ -1,10 +1,5 @@
 import { createRef } from 'react';
-import {
-  AppState,
-  Dimensions,
-  type AppStateStatus,
-  type NativeEventSubscription,
-} from 'react-native';
+import { AppState, type AppStateStatus, type NativeEventSubscription } from 'react-native';
 import { connect, shallowEqual } from 'react-redux';
 import { VisibilityManager } from '../catalogue/logic/VisibilityManager';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
@@ -16,6 +11,7 @@ import { GridLayout } from '../core/common/GridLayout';
 import { inBackground } from '../core/common/inBackground';
 import type { HomeContent } from '../core/common/types/HomeContent';
 import { reportFault } from '../core/common/reportFault';
+import { getWindowSize } from '../core/common/windowSize';
 import { AppStateType } from '../core/platform/AppStateType';
 import { DeviceStore } from '../core/platform/DeviceStore';
 import { AuthStatus } from '../core/store/AuthStatus';
@@ -102,7 +98,7 @@ class Home extends Screen<HomeProps, HomeState>('home') {
     const { isFromDeeplink, url, profile } = this.props;
     // Made anew for the next user, the page has only its own content to load.
     void this.start(profile && !isFromDeeplink ? resumeStart : startHome);
-    const { cols } = GridLayout.calculate(Dimensions.get('window').width - 24);
+    const { cols } = GridLayout.calculate(getWindowSize().width - 24);
     VisibilityManager.setItemsPerRow(cols);
 
     if (isFromDeeplink && url) {

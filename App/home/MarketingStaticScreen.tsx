@@ -1,4 +1,4 @@
-import { Dimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { connect } from 'react-redux';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
@@ -119,14 +119,13 @@ class MarketingStatic extends Screen<MarketingStaticProps, MarketingStaticState>
   private renderPage({ Title, Image, Description, TextLink, UrlLink }: StaticScreenItem) {
     const style = MarketingStaticScreenStyleFactory.getStyle();
     const hasAction = Boolean(TextLink || UrlLink);
-    const size = { width: Dimensions.get('window').width, height: style.banner.height };
     return (
       <>
         <SceneScrollView style={{ flex: 1 }}>
           {Boolean(Image || Title) && (
             <PlaceholderImage
               source={Image ? { uri: Image } : undefined}
-              style={size}
+              style={style.banner}
               contentFit="cover"
               alt=""
             />

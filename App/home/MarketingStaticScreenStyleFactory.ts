@@ -5,7 +5,7 @@ const { isTablet } = GridLayout;
 const sides = isTablet ? 155 : 20;
 
 const base = {
-  banner: { height: isTablet ? 350 : 180 },
+  banner: { width: '100%', height: isTablet ? 350 : 180 },
   title: {
     styles: { ...Shapes.topGreyBorder, paddingTop: 25, marginHorizontal: isTablet ? sides : 0 },
     text: {

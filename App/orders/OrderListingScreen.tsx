@@ -1,11 +1,12 @@
 import { createRef } from 'react';
-import { Dimensions, RefreshControl, View } from 'react-native';
+import { RefreshControl, View } from 'react-native';
 import { connect } from 'react-redux';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { createLatestOnly } from '../core/common/latestOnly';
 import type { Identifier } from '../core/common/types/Identifier';
 import type { OrderSummary } from '../core/common/types/Order';
+import { getWindowSize } from '../core/common/windowSize';
 import { FeatureFlags } from '../core/store/FeatureFlags';
 import type { RootState } from '../core/store/types';
 import { LabelStore } from '../localisation/LabelStore';
@@ -114,7 +115,7 @@ class OrderListing extends Screen<OrderListingProps, OrderListingState>('orderLi
     const { navigator, switchTab, country } = this.props;
     const table = OrderStyleFactory.getStyle();
     if (orders.length === 0) {
-      const marginTop = Dimensions.get('window').height / 4;
+      const marginTop = getWindowSize().height / 4;
       return (
         <NoOrders
           switchTab={switchTab}

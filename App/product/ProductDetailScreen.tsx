@@ -172,7 +172,7 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
       return;
     }
     const lineId = findLineToUpdate(selection, selection.isCartEditMode ? this.props.baseId : null);
-    this.setState({ isShowCtaSpinner: true, isUpdateAction: lineId !== undefined });
+    this.setState({ isShowCtaSpinner: true, isUpdateAction: lineId !== undefined, errors: {} });
     try {
       await this.forbidReRenderByPropsUpdate(() =>
         this.props.dispatch(putIntoBag({ viewData, selection, isVoucher, lineId })),

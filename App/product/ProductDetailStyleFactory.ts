@@ -1,6 +1,7 @@
-import { Dimensions, Platform } from 'react-native';
+import { Platform } from 'react-native';
 import { GridLayout } from '../core/common/GridLayout';
 import { Colors, NavBarHeight, Shapes, TabBarHeight } from '../core/common/styleTokens';
+import { getWindowSize } from '../core/common/windowSize';
 import { getTabletImageScale } from '../ui/layout/tabletScales';
 
 const BLOCK_MARGIN = 20;
@@ -10,7 +11,7 @@ export const ProductDetailStyleFactory = {
   getStyle() {
     const { isTablet } = GridLayout;
     const isIos = Platform.OS === 'ios';
-    const window = Dimensions.get('window');
+    const window = getWindowSize();
     const paneWidth = window.width / (isTablet ? 2 : 1);
     const imageWidth = paneWidth - (isTablet && isIos ? 2 * BLOCK_MARGIN : 0);
     // A phone held sideways shows the whole picture between the bars.

@@ -1,5 +1,6 @@
 import { createRef, useState } from 'react';
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { getWindowSize } from '../../App/core/common/windowSize';
 import { showAlert } from '../../App/core/platform/systemAlert';
 import { LabelStore } from '../../App/localisation/LabelStore';
 import { AlertModal } from '../../App/ui/boxes/AlertModal';
@@ -24,7 +25,7 @@ const menu = createRef<ModalBox>();
 export function BoxWidgets() {
   const label = LabelStore.getLabelWithKey;
   const [isBusy, setBusy] = useState(false);
-  const { width } = Dimensions.get('window');
+  const { width } = getWindowSize();
   const general = AlertModalStyleFactory.getStyle(width);
   const messages = [
     label('cartScreen-IncompleteOrderHint'),

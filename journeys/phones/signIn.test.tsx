@@ -10,8 +10,8 @@ test('a guest slides the puzzle piece into its slot at the registration, and sig
   expect(screen.queryByRole('button', { name: 'REGISTER', disabled: false })).toBeNull();
   const piece = await seeLabel('Puzzle piece');
   fireEvent(piece, 'layout', { nativeEvent: { layout: { width: 300 } } });
-  fireEvent(piece, 'responderGrant', { nativeEvent: { locationX: 60 } });
-  fireEvent(piece, 'responderRelease', { nativeEvent: { locationX: 210 } });
+  fireEvent(piece, 'responderGrant', { nativeEvent: { pageX: 80, locationX: 60 } });
+  fireEvent(piece, 'responderRelease', { nativeEvent: { pageX: 230 } });
   await seeButton('REGISTER');
 
   await press(seeText('Sign In'));

@@ -1,4 +1,4 @@
-import { useWindowDimensions } from 'react-native';
+import { useWindowSize } from '../../core/common/windowSize';
 import { LabelStore } from '../../localisation/LabelStore';
 import { CvnCtaButton } from '../../ui/buttons/CvnCtaButton';
 import { GameStyleFactory } from './GameStyleFactory';
@@ -10,7 +10,7 @@ interface GameButtonProps {
 }
 
 export function GameButton({ labelKey, isOutline, onPress }: GameButtonProps) {
-  const table = GameStyleFactory.getStyle(useWindowDimensions().width);
+  const table = GameStyleFactory.getStyle(useWindowSize().width);
   return (
     <CvnCtaButton
       type={isOutline ? CvnCtaButton.type.gold : CvnCtaButton.type.white}

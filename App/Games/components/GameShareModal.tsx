@@ -1,4 +1,5 @@
-import { ScrollView, useWindowDimensions } from 'react-native';
+import { ScrollView } from 'react-native';
+import { useWindowSize } from '../../core/common/windowSize';
 import { decorateNumber } from '../../core/utils/money';
 import { LabelStore } from '../../localisation/LabelStore';
 import { ModalBox } from '../../ui/boxes/ModalBox';
@@ -44,7 +45,7 @@ export function GameShareModal({
   ctaBotText,
   onCtaBotPress,
 }: GameShareModalProps) {
-  const table = GameShareModalStyleFactory.getStyle(useWindowDimensions().width);
+  const table = GameShareModalStyleFactory.getStyle(useWindowSize().width);
   return (
     <ModalBox
       isOpen={isOpen}

@@ -1,5 +1,6 @@
 import { GridLayout } from '../../core/common/GridLayout';
 import { Colors, Texts } from '../../core/common/styleTokens';
+import { getWindowSize } from '../../core/common/windowSize';
 import { GameColors } from './GameColors';
 
 const text = {
@@ -47,7 +48,7 @@ const base = {
 } as const;
 
 export const GameStyleFactory = {
-  getStyle: (windowWidth = GridLayout.screenWidth) => ({
+  getStyle: (windowWidth = getWindowSize().width) => ({
     ...base,
     buttons: { flexDirection: GridLayout.isTablet ? 'row' : 'column', columnGap: 20 } as const,
     button: {

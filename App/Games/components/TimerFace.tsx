@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Image, useWindowDimensions, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
+import { useWindowSize } from '../../core/common/windowSize';
 import { DIAL_HEIGHT_SHARE } from '../playField/engine/entities';
 
 const PICTURE = require('../assets/timer-stop-placeholder.png');
@@ -17,7 +18,7 @@ interface TimerFaceProps {
 
 /** The stopped watch with a text on its face. On tablets it stands where the game's dial does. */
 export function TimerFace({ size, isDimmed, children }: TimerFaceProps) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindowSize();
   const side = size ?? Math.min(LARGEST, width - 55);
   const top = GridLayout.isTablet ? DIAL_HEIGHT_SHARE * height - side / 2 : 0;
   return (

@@ -1,6 +1,7 @@
 import { memo, useEffect, useState } from 'react';
-import { Animated, Easing, Platform, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, Platform, View } from 'react-native';
 import { Colors } from '../../core/common/styleTokens';
+import { useWindowSize } from '../../core/common/windowSize';
 import { GameColors } from '../components/GameColors';
 import { PlayFieldStyleFactory } from './PlayFieldStyleFactory';
 
@@ -22,7 +23,7 @@ const scatter = () =>
 
 /** One shower, from the moment that it is drawn. Touches go through it. */
 export const Confetti = memo(function Confetti() {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindowSize();
   const [pieces] = useState(scatter);
   const [progress] = useState(() => new Animated.Value(0));
 

@@ -1,5 +1,6 @@
 import { Component, createRef } from 'react';
-import { Dimensions, type GestureResponderEvent, View } from 'react-native';
+import { type GestureResponderEvent, View } from 'react-native';
+import { getWindowSize } from '../../core/common/windowSize';
 import { GameLifeView } from '../components/GameLifeView';
 import { Confetti } from './Confetti';
 import { Click } from './engine/Click';
@@ -69,7 +70,7 @@ export class GameView extends Component<GameViewProps, { hasConfetti: boolean }>
   }
 
   private buildEntities() {
-    return buildEntities({ ...Dimensions.get('window'), top: this.top }, this.props);
+    return buildEntities({ ...getWindowSize(), top: this.top }, this.props);
   }
 
   private handleEvent({ type, time }: GameEvent) {
@@ -95,7 +96,7 @@ export class GameView extends Component<GameViewProps, { hasConfetti: boolean }>
     (type: TouchRecord['type']) =>
     ({ nativeEvent }: GestureResponderEvent) =>
       nativeEvent.changedTouches.forEach(({ pageX, pageY }) =>
-        this.loop.addTouch({ type, event: { pageX, pageY } }),
+        this.loop.addTouch({ type, event: { pageX: pageX - getWindowSize().left, pageY } }),
       );
 
   /** Keys come from the button, which alone can take the focus. */

@@ -1,6 +1,7 @@
-import { Dimensions, Keyboard, View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { connect } from 'react-redux';
 import type { ApiErrorEntry } from '../../core/common/types/ApiError';
+import { getWindowSize } from '../../core/common/windowSize';
 import { UserActions } from '../../core/store/UserActions';
 import { formatPhoneNumber } from '../../core/utils/validation';
 import { labelsOf } from '../../localisation/LabelStore';
@@ -87,7 +88,7 @@ class VerifyMobileNumber extends FormScreen<FormProps<'verifyMobileNumber'>, Ver
         </SignInPage>
       );
     }
-    const style = LoginStyleFactory.getStyle(Dimensions.get('window').width);
+    const style = LoginStyleFactory.getStyle(getWindowSize().width);
     const onWhite = style.verifyMobileNumber._onWhite;
     return (
       <NavScene

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Image, useWindowDimensions, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { EventBanner } from './EventBanner';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import type { SaleEvent } from '../../core/common/types/Listing';
+import { useWindowSize } from '../../core/common/windowSize';
 import { getCountry } from '../../core/store/StoreAccessors';
 import { createGoToLinkFunc } from '../../core/utils/links';
 import { LabelStore } from '../../localisation/LabelStore';
@@ -22,7 +23,7 @@ interface FeaturedEventsProps extends Pick<SceneProps, 'navigator'> {
 
 /** The sale events as a column of cards: a few, then more, then the way to all of them. */
 export function FeaturedEvents({ events, navigator }: FeaturedEventsProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const [isExpanded, setExpanded] = useState(false);
   if (events.length === 0) {
     return null;

@@ -1,15 +1,9 @@
 import { Component, type ReactNode } from 'react';
-import {
-  Dimensions,
-  Image,
-  type ImageSourcePropType,
-  type ImageStyle,
-  ScrollView,
-  View,
-} from 'react-native';
+import { Image, type ImageSourcePropType, type ImageStyle, ScrollView, View } from 'react-native';
 import { connect } from 'react-redux';
 import { GridLayout } from '../../core/common/GridLayout';
 import type { HomeContent } from '../../core/common/types/HomeContent';
+import { getWindowSize, onWindowResize } from '../../core/common/windowSize';
 import { DeviceStore } from '../../core/platform/DeviceStore';
 import { getCountry } from '../../core/store/StoreAccessors';
 import type { AppDispatch, RootState } from '../../core/store/types';
@@ -87,13 +81,11 @@ interface ListingNotFoundViewState {
 class ListingNotFoundPage extends Component<ListingNotFoundViewProps, ListingNotFoundViewState> {
   override state: ListingNotFoundViewState = {
     homeContent: null,
-    windowWidth: Dimensions.get('window').width,
+    windowWidth: getWindowSize().width,
   };
 
   private isGone = false;
-  private resizing = Dimensions.addEventListener('change', ({ window }) =>
-    this.setState({ windowWidth: window.width }),
-  );
+  private endResizing = onWindowResize(() => this.setState({ windowWidth: getWindowSize().width }));
 
   override componentDidMount() {
     void this.loadHomeContent();
@@ -101,7 +93,7 @@ class ListingNotFoundPage extends Component<ListingNotFoundViewProps, ListingNot
 
   override componentWillUnmount() {
     this.isGone = true;
-    this.resizing.remove();
+    this.endResizing();
   }
 
   private async loadHomeContent() {

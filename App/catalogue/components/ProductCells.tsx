@@ -1,8 +1,9 @@
 import { PureComponent, type ReactElement } from 'react';
-import { Dimensions, type EmitterSubscription, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
 import type { Identifier } from '../../core/common/types/Identifier';
 import type { ProductListItem } from '../../core/common/types/Product';
+import { getWindowSize, onWindowResize } from '../../core/common/windowSize';
 import { LabelStore } from '../../localisation/LabelStore';
 import { REST_MS, type ScrollEvent } from '../../ui/scrolling/sceneScroll';
 import { EndReporter } from '../logic/EndReporter';
@@ -59,7 +60,7 @@ export const getKey = ({ Id }: ProductListItem, index: number) => `ProductItem-$
 export abstract class ProductCells<
   Props extends ProductCellsProps = ProductCellsProps,
 > extends PureComponent<Props, ProductCellsState> {
-  override state: ProductCellsState = { windowWidth: Dimensions.get('window').width };
+  override state: ProductCellsState = { windowWidth: getWindowSize().width };
 
   protected impressions = new ImpressionReporter((products) =>
     this.props.onViewingProducts?.(products),
@@ -68,21 +69,21 @@ export abstract class ProductCells<
     () => this.props.products,
     () => this.props.onEndReached?.(),
   );
-  private resizing?: EmitterSubscription;
+  private endResizing?: () => void;
   private restTimer?: ReturnType<typeof setTimeout>;
   private isCentred = false;
 
   override componentDidMount() {
-    this.resizing = Dimensions.addEventListener('change', ({ window }) =>
+    this.endResizing = onWindowResize(() =>
       this.setState({
-        windowWidth: window.width,
+        windowWidth: getWindowSize().width,
         firstIndex: this.impressions.getProductsOnScreen()[0]?.index,
       }),
     );
   }
 
   override componentWillUnmount() {
-    this.resizing?.remove();
+    this.endResizing?.();
     clearTimeout(this.restTimer);
   }
 
@@ -94,8 +95,12 @@ export abstract class ProductCells<
 
   protected getItemWidth(): number {
     const { productItemWidth, isForSellbackCatalog } = this.props;
-    const { itemWidth } = GridLayout.calculate(this.state.windowWidth);
-    const margins = (paddingLeft + paddingRight) / this.getColumnCount();
+    const { windowWidth } = this.state;
+    const columns = this.getColumnCount();
+    const itemWidth = this.isSideways
+      ? GridLayout.calculate(windowWidth).itemWidth
+      : windowWidth / columns;
+    const margins = (paddingLeft + paddingRight) / columns;
     return (productItemWidth ?? itemWidth - margins) - (isForSellbackCatalog ? 6 : 0);
   }
 
@@ -114,7 +119,7 @@ export abstract class ProductCells<
     if (isScrollToCenter && !this.isCentred) {
       this.isCentred = true;
       const itemWidth = this.getItemWidth();
-      const width = listingWidth ?? GridLayout.screenWidth;
+      const width = listingWidth ?? this.state.windowWidth;
       const offset = itemWidth - (width - itemWidth * itemCenterCount) / 2;
       this.scrollTo({ offset, animated: false });
     }

@@ -1,11 +1,11 @@
 import { PureComponent } from 'react';
-import { Dimensions } from 'react-native';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS, type AnalyticsCart } from '../../core/analytics/analyticsEvents';
 import { GridLayout } from '../../core/common/GridLayout';
 import { isSameId } from '../../core/common/isSameId';
 import type { Identifier } from '../../core/common/types/Identifier';
 import type { ProductListItem } from '../../core/common/types/Product';
+import { getWindowSize } from '../../core/common/windowSize';
 import type { SceneProps } from '../../shell/screen/SceneProps';
 import type { ViewedProduct } from '../logic/ImpressionReporter';
 import { ProductStrip } from './ProductStrip';
@@ -50,7 +50,7 @@ export class ProductListCardView extends PureComponent<ProductListCardViewProps>
 
   override render() {
     const { isTablet } = GridLayout;
-    const { width } = Dimensions.get('window');
+    const { width } = getWindowSize();
     // New and recommended pieces stand side by side here, so none is marked as pre-owned.
     const products = this.props.products
       .filter(({ InStock }) => InStock)

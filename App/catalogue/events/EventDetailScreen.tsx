@@ -1,5 +1,5 @@
-import { useWindowDimensions } from 'react-native';
 import { connect } from 'react-redux';
+import { useWindowSize } from '../../core/common/windowSize';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { readEvent } from '../../core/api/readEvent';
@@ -118,7 +118,7 @@ class EventDetail extends Screen<EventDetailScreenProps, EventDetailScreenState>
 }
 
 function EventHead({ event, isActiveScene }: Pick<EventBannerProps, 'event' | 'isActiveScene'>) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   return event.Title ? (
     <EventBanner
       event={event}

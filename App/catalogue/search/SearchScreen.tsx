@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Dimensions, Image, Keyboard, View } from 'react-native';
+import { Image, Keyboard, View } from 'react-native';
 import { connect } from 'react-redux';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS, type AnalyticsEvent } from '../../core/analytics/analyticsEvents';
 import { getText } from '../../core/common/getText';
 import type { BoutiqueSummary, FetchOptions } from '../../core/common/types/Listing';
+import { getWindowSize } from '../../core/common/windowSize';
 import { labelsOf } from '../../localisation/LabelStore';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import type { RouteProps } from '../../shell/routes/RouteProps';
@@ -69,10 +70,7 @@ function buildResultRoute(text: string, fetchOptions: FetchOptions): RouteProps<
 /** Where the shopper types what to look for, in the shop or in the sell catalogue. */
 class Search extends Screen<SearchScreenProps, SearchScreenState>(
   'search',
-  FitViewHeightWithKeyboardUp<SearchScreenProps, SearchScreenState>(
-    Dimensions.get('window').height,
-    0,
-  ),
+  FitViewHeightWithKeyboardUp<SearchScreenProps, SearchScreenState>(getWindowSize().height, 0),
 ) {
   override state: SearchScreenState = {
     focused: false,

@@ -1,5 +1,6 @@
-import { Image, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, View, type StyleProp, type ViewStyle } from 'react-native';
 import { getText } from '../../core/common/getText';
+import { useWindowSize } from '../../core/common/windowSize';
 import { LabelStore } from '../../localisation/LabelStore';
 import { CvnCtaButton } from '../../ui/buttons/CvnCtaButton';
 import { CvnText } from '../../ui/text/CvnText';
@@ -25,7 +26,7 @@ export function SellBackButton({
   isForSellToCorvane,
 }: SellBackButtonProps) {
   const table = OrderItemStyleFactory.getStyle().sellBackButton;
-  const isNarrow = useWindowDimensions().width <= NARROW_WINDOW;
+  const isNarrow = useWindowSize().width <= NARROW_WINDOW;
   const labelKey = isForSellToCorvane ? 'SellBackScreen-sellToUs' : 'common-sellBack';
   return (
     <CvnCtaButton

@@ -1,7 +1,8 @@
-import { Dimensions, Platform } from 'react-native';
+import { Platform } from 'react-native';
 import { isIphoneX } from '../../core/common/deviceSize';
 import { GridLayout } from '../../core/common/GridLayout';
 import { Colors, Shapes, Texts } from '../../core/common/styleTokens';
+import { getWindowSize } from '../../core/common/windowSize';
 import { getTabletPopupModalScale } from '../../ui/layout/tabletScales';
 
 const inline = { flexDirection: 'row', alignItems: 'center' } as const;
@@ -63,7 +64,7 @@ const base = {
 
 /** The frame of the coupon modal, which other forms over a page share. */
 function buildCouponModal() {
-  const window = Dimensions.get('window');
+  const window = getWindowSize();
   const { isTablet } = GridLayout;
   const scale = isTablet ? getTabletPopupModalScale() : { width: 1, height: 1 };
   const notch = Platform.OS === 'ios' && isIphoneX() ? 78 : 0;

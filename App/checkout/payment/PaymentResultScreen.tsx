@@ -1,4 +1,4 @@
-import { Dimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { connect } from 'react-redux';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
@@ -7,6 +7,7 @@ import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';
 import { inBackground } from '../../core/common/inBackground';
 import { Colors } from '../../core/common/styleTokens';
+import { getWindowSize } from '../../core/common/windowSize';
 import { DeviceStore } from '../../core/platform/DeviceStore';
 import { RemoteConfigManager } from '../../core/platform/RemoteConfigManager';
 import { askForStoreReview } from '../../core/platform/storeReview';
@@ -127,7 +128,7 @@ class PaymentResult extends Screen<PaymentResultProps, PaymentResultState>('paym
     const remarks = parsePaymentRemarks(result?.PaymentInstructions?.Remarks);
     const expiry = remarks?.DisplayInfo?.Expiry;
     const instructions = getText(result?.PaymentMethodInstructions);
-    const table = PaymentResultStyleFactory.getStyle(Dimensions.get('window').width);
+    const table = PaymentResultStyleFactory.getStyle(getWindowSize().width);
     return (
       <SceneScrollView contentContainerStyle={table.content} tabIndex={0}>
         <PaymentStatusBanner

@@ -4,8 +4,6 @@ import { Dimensions, Platform } from 'react-native';
 const WIDE_WINDOW = 720;
 const TABLET_SMALLEST_SIDE = 600;
 
-const window = Dimensions.get('window');
-
 /**
  * A tablet stays one in split view, and a phone that is held sideways stays a phone: the screen
  * decides. In a browser the window has to be wide as well.
@@ -13,15 +11,11 @@ const window = Dimensions.get('window');
 function detectTablet(): boolean {
   const screen = Dimensions.get('screen');
   const isLarge = Math.min(screen.width, screen.height) >= TABLET_SMALLEST_SIDE;
-  return isLarge && (Platform.OS !== 'web' || window.width >= WIDE_WINDOW);
+  return isLarge && (Platform.OS !== 'web' || Dimensions.get('window').width >= WIDE_WINDOW);
 }
 
 export const GridLayout = {
   isTablet: detectTablet(),
-
-  /** The window's size at start. What is drawn must follow the window, since browsers resize. */
-  screenWidth: window.width,
-  screenHeight: window.height,
 
   /** How many product columns fit into a width, and how wide each one is. */
   calculate(width: number): { cols: number; itemWidth: number } {

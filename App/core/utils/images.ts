@@ -1,4 +1,5 @@
-import { Dimensions, PixelRatio, Platform } from 'react-native';
+import { PixelRatio, Platform } from 'react-native';
+import { getWindowSize } from '../common/windowSize';
 import { ApiClient } from '../api/ApiClient';
 import { GridLayout } from '../common/GridLayout';
 import { NetworkState } from '../platform/NetworkState';
@@ -64,7 +65,7 @@ export function resizeProductDetailImage(
   paddingLeft = 20,
   paddingRight = 20,
 ): ResizedImage & { style: { width: number; height: number } } {
-  const windowWidth = Dimensions.get('window').width;
+  const windowWidth = getWindowSize().width;
   const available = GridLayout.isTablet ? windowWidth / 2 : windowWidth;
   const width = available - paddingLeft - paddingRight;
   const height = width * 1.2;

@@ -1,4 +1,5 @@
-import { Dimensions, Platform } from 'react-native';
+import { Platform } from 'react-native';
+import { getWindowSize } from '../common/windowSize';
 import { getNotchInsets, isIphoneX } from '../common/deviceSize';
 import { GridLayout } from '../common/GridLayout';
 import { TabBarHeight } from '../common/styleTokens';
@@ -10,7 +11,7 @@ export function getAvailableScreenSize(withTabBar = false): number {
   const isIos = Platform.OS === 'ios';
   const barHeight = isIos && !isIphoneX() ? 64 : 40;
   return (
-    Dimensions.get('window').height -
+    getWindowSize().height -
     barHeight -
     getNotchInsets() -
     (withTabBar ? TabBarHeight : 0) -
@@ -34,7 +35,7 @@ export function getWishListNumberOfColumn(
   if (orientation === 'horizontal') {
     return 1;
   }
-  return GridLayout.calculate(Dimensions.get('window').width - 2 * styles.paddingLeft).cols;
+  return GridLayout.calculate(getWindowSize().width - 2 * styles.paddingLeft).cols;
 }
 
 export function getWishListMaxProductItemWidth(
@@ -43,7 +44,7 @@ export function getWishListMaxProductItemWidth(
 ): number {
   const { paddingLeft, paddingRight } = styleSource.styles;
   const itemWidth =
-    listSettings.productItemWidth ?? GridLayout.calculate(Dimensions.get('window').width).itemWidth;
+    listSettings.productItemWidth ?? GridLayout.calculate(getWindowSize().width).itemWidth;
   const columns = getWishListNumberOfColumn(listSettings, styleSource);
   return itemWidth - (paddingLeft + paddingRight) / columns;
 }

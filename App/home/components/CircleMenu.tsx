@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import type { MainMenuData } from '../../core/common/types/Product';
+import { useWindowSize } from '../../core/common/windowSize';
 import { getCountry } from '../../core/store/StoreAccessors';
 import type { MapOptions } from '../../shell/routes/mapUrlToScreenProps';
 import { CvnText } from '../../ui/text/CvnText';
@@ -23,7 +24,7 @@ const CENTRING_DELAY_MS = 1000;
 
 /** The round shortcuts under the banners. */
 export function CircleMenu({ createGoToLinkFunc, menus, country = '' }: CircleMenuProps) {
-  const window = useWindowDimensions();
+  const window = useWindowSize();
   const style = CircleMenuStyleFactory.getStyle();
   const items = buildCircleMenu(menus, country);
   const width = CIRCLE_SIZE * items.length + style.row.gap * (items.length - 1);

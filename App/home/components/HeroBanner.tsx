@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { useWindowDimensions, View, type TextStyle, type ViewStyle } from 'react-native';
+import { View, type TextStyle, type ViewStyle } from 'react-native';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { GridLayout } from '../../core/common/GridLayout';
 import type { HeroBannerItem } from '../../core/common/types/HomeContent';
+import { useWindowSize } from '../../core/common/windowSize';
 import { getCountry } from '../../core/store/StoreAccessors';
 import { resizeHeroBannerImage } from '../../core/utils/images';
 import { createGoToLinkFunc } from '../../core/utils/links';
@@ -164,7 +165,7 @@ interface SlideProps extends HeroBannerProps {
 }
 
 function TabletSlide({ banner, isCMSPreview, links, children }: SlideProps) {
-  const window = useWindowDimensions();
+  const window = useWindowSize();
   const { overlay } = HeroBannerStyleFactory.getStyle();
   const { VerticalAlignment, HorizontalAlignment } = banner;
   return (

@@ -1,5 +1,6 @@
-import { Dimensions, Image, useWindowDimensions } from 'react-native';
+import { Image } from 'react-native';
 import type { HeroBannerItem } from '../../core/common/types/HomeContent';
+import { getWindowSize, useWindowSize } from '../../core/common/windowSize';
 import { resizeHeroBannerImage } from '../../core/utils/images';
 import type { SceneProps } from '../../shell/screen/SceneProps';
 import { Carousel } from '../../ui/paging/Carousel';
@@ -18,7 +19,7 @@ interface HeroCarouselProps extends Pick<SceneProps, 'navigator' | 'routing'> {
 
 /** The page's largest picture can be under way while the page is drawn. */
 export function fetchFirstBanner(banners: HeroBannerItem[]): void {
-  const { url } = resizeHeroBannerImage(banners[0]?.BannerUrl, Dimensions.get('window').width);
+  const { url } = resizeHeroBannerImage(banners[0]?.BannerUrl, getWindowSize().width);
   if (url) {
     fetchPicture(url);
   }
@@ -26,7 +27,7 @@ export function fetchFirstBanner(banners: HeroBannerItem[]): void {
 
 /** The banners that the home page opens with. */
 export function HeroCarousel({ banners, autoplay, ...slideProps }: HeroCarouselProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const style = HeroCarouselStyleFactory.getStyle();
   if (banners.length === 0) {
     return null;

@@ -1,5 +1,6 @@
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import type { CorStylePromotion } from '../../core/common/types/HomeContent';
+import { useWindowSize } from '../../core/common/windowSize';
 import { getCountry } from '../../core/store/StoreAccessors';
 import { resizeCdn2Image } from '../../core/utils/images';
 import { createGoToLinkFunc } from '../../core/utils/links';
@@ -31,7 +32,7 @@ export function PromotionCard({
   onPopupLinkPress,
   small,
 }: PromotionCardProps) {
-  const window = useWindowDimensions();
+  const window = useWindowSize();
   const { styles, spacing, image, panel } = PromotionCardStyleFactory.getStyle();
   const { imageWidth, panelWidth, overlap } = PromotionCardStyleFactory.getSizes(window.width);
   const { SubTitle, Title, Description, PopupLinkText, LinkText, MobileLink } = promotion;

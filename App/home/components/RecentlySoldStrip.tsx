@@ -1,9 +1,10 @@
 import { Component, createRef } from 'react';
-import { Dimensions, Image, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { ProductStrip } from '../../catalogue/components/ProductStrip';
 import { GridLayout } from '../../core/common/GridLayout';
 import type { Identifier } from '../../core/common/types/Identifier';
 import type { RecentlySoldItem } from '../../core/common/types/Product';
+import { getWindowSize } from '../../core/common/windowSize';
 import { labelsOf, LabelStore } from '../../localisation/LabelStore';
 import type { SceneProps } from '../../shell/screen/SceneProps';
 import { CvnText } from '../../ui/text/CvnText';
@@ -44,7 +45,7 @@ export class RecentlySoldStrip extends Component<RecentlySoldStripProps> {
   /** Starts with the second tile centred, on tablets with the second and the third. */
   private getCentring() {
     const { isTablet } = GridLayout;
-    const { width } = Dimensions.get('window');
+    const { width } = getWindowSize();
     const margins = this.props.isSellPage ? 40 : isTablet ? 60 : 24;
     return {
       isScrollToCenter: true,
@@ -73,9 +74,7 @@ export class RecentlySoldStrip extends Component<RecentlySoldStripProps> {
           <ProductStrip
             ref={this.strip}
             products={buildSoldTiles(products)}
-            productItemWidth={
-              isTablet ? Dimensions.get('window').width / TABLET_COLUMNS : undefined
-            }
+            productItemWidth={isTablet ? getWindowSize().width / TABLET_COLUMNS : undefined}
             scrollToCenter={this.getCentring()}
             recentlySoldItem
             shouldHideCtaButton

@@ -1,6 +1,7 @@
 import { Image, View } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
 import { Colors } from '../../core/common/styleTokens';
+import { useWindowSize } from '../../core/common/windowSize';
 import { resizeCdn2Image, resizeImage } from '../../core/utils/images';
 import { CvnText } from '../../ui/text/CvnText';
 import { PlaceholderImage } from '../../ui/pictures/PlaceholderImage';
@@ -31,7 +32,8 @@ const CROP = ';mode=crop;anchor=bottomright';
 
 export function SellMethodCard({ entry, onPress }: SellMethodCardProps) {
   const { card, arrow } = SellStyleFactory.getStyle();
-  const { width, height } = card.image;
+  const picture = SellStyleFactory.getPictureStyle(useWindowSize().width);
+  const { width, height } = picture.image;
   const address = GridLayout.isTablet ? entry.bannertablet : entry.banner;
   const image =
     entry.name === 'sell_back'
@@ -43,13 +45,13 @@ export function SellMethodCard({ entry, onPress }: SellMethodCardProps) {
       <View>
         <PlaceholderImage
           source={{ uri: image.url }}
-          style={card.image}
+          style={picture.image}
           contentFit="cover"
           alt=""
         />
         <View style={[card.texts, entry.name === 'wardlyn' && card._textsAtBottom]}>
           <CvnText style={[card.title, color]}>{entry.title}</CvnText>
-          <CvnText style={[card.header, color]}>{entry.header}</CvnText>
+          <CvnText style={[card.header, picture.header, color]}>{entry.header}</CvnText>
         </View>
       </View>
       <CvnText style={card.description}>{entry.description}</CvnText>

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
 import { Colors, Shapes, Texts } from '../../core/common/styleTokens';
 
-const { isTablet, screenWidth } = GridLayout;
+const { isTablet } = GridLayout;
 const centred = { textAlign: 'center' } as const;
 const side = 20;
 
@@ -35,18 +35,13 @@ const base = {
   },
   card: {
     styles: { margin: side },
-    image: isTablet
-      ? { width: 0.6 * (screenWidth - 50), height: 176 }
-      : { width: screenWidth - 2 * side, height: screenWidth - 2 * side },
     texts: isTablet
       ? ({ position: 'absolute', top: 30, left: 30 } as const)
       : ({ position: 'absolute', top: 30, left: 0, right: 0, alignItems: 'center' } as const),
     /** The sister app's picture has its free space at the bottom. */
     _textsAtBottom: isTablet ? {} : { top: undefined, bottom: 30 },
     title: { ...Texts.DeVinneBT_26_400 },
-    header: isTablet
-      ? { ...Texts.Lato_13_400, width: (0.6 * (screenWidth - 50)) / 2 - 30, marginTop: 5 }
-      : { ...Texts.Lato_13_400, marginTop: 5 },
+    header: { ...Texts.Lato_13_400, marginTop: 5 },
     description: {
       ...Colors.black,
       ...Texts.Lato_13_400,
@@ -94,5 +89,14 @@ const base = {
 } as const;
 
 export const SellStyleFactory = {
-  getStyle: () => ({ ...base }),
+  getStyle: () => base,
+
+  /** The picture of a way of selling, and the width that its text has there. */
+  getPictureStyle(windowWidth: number) {
+    const width = isTablet ? 0.6 * (windowWidth - 50) : windowWidth - 2 * side;
+    return {
+      image: { width, height: isTablet ? 176 : width },
+      header: { width: isTablet ? width / 2 - 30 : undefined },
+    };
+  },
 };

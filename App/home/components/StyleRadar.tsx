@@ -1,6 +1,7 @@
-import { Image, useWindowDimensions, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
 import type { CorStylePromotion } from '../../core/common/types/HomeContent';
+import { useWindowSize } from '../../core/common/windowSize';
 import { LabelStore } from '../../localisation/LabelStore';
 import type { SceneProps } from '../../shell/screen/SceneProps';
 import { Carousel } from '../../ui/paging/Carousel';
@@ -28,7 +29,7 @@ export function StyleRadar({
   navigator,
   onTermsPress,
 }: StyleRadarProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   if (promotions.length === 0) {
     return null;
   }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
+import { useWindowSize } from '../../core/common/windowSize';
 import { resizeImage, resizeProductDetailImage } from '../../core/utils/images';
 import type { SceneProps } from '../../shell/screen/SceneProps';
 import { PlaceholderImage } from '../../ui/pictures/PlaceholderImage';
@@ -27,7 +28,7 @@ export function ProductImageSwiper({
   isVoucher,
   isHorizontal,
 }: ProductImageSwiperProps) {
-  const windowWidth = useWindowDimensions().width;
+  const windowWidth = useWindowSize().width;
   const [paneHeight, setPaneHeight] = useState(0);
   const { imageBox } = ProductDetailStyleFactory.getStyle();
   const isVertical = GridLayout.isTablet && !isHorizontal;

@@ -75,6 +75,7 @@ export function CartModal({
       swipeToClose={!state.isCartEditMode}
       onClosed={onClosed}
       accessibilityLabel={getProductLabel('cartModal-addToBag')}
+      failure={state.errors.cartError}
       foot={
         <ActionBar
           clickLockTime={0}

@@ -1,7 +1,8 @@
 import { Component, createRef, type Ref } from 'react';
-import { Dimensions, Platform, ScrollView, View } from 'react-native';
+import { Platform, ScrollView, View } from 'react-native';
 import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
+import { getWindowSize } from '../../core/common/windowSize';
 import { AlertModal } from '../../ui/boxes/AlertModal';
 import { ToggleItem } from '../../ui/folding/ToggleItem';
 import { FRAME_MS } from '../../ui/scrolling/sceneScroll';
@@ -53,7 +54,7 @@ export class IppModal extends Component<IppModalProps> {
       return null;
     }
     const title = this.props.title || getProductLabel('ippModal-title');
-    const { width, height } = Dimensions.get('window');
+    const { width, height } = getWindowSize();
     const { plan, ...table } = IppModalStyleFactory.getStyle(width, height * maxHeightPercentage);
     return (
       <AlertModal

@@ -32,6 +32,7 @@ export function OfferModal({ isOpen, price, error, onCtaConfirm, onClose }: Offe
       isOpen={isOpen}
       onClosed={onClose}
       accessibilityLabel={getLabel('makeOffer')}
+      failure={error}
       foot={
         <ActionBar
           clickLockTime={0}

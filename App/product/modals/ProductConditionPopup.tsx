@@ -1,8 +1,9 @@
 import { Component, createRef } from 'react';
-import { Dimensions, Platform } from 'react-native';
+import { Platform } from 'react-native';
 import { ProductConditionLabel } from '../../catalogue/components/ProductConditionLabel';
 import { getText } from '../../core/common/getText';
 import type { ProductCondition } from '../../core/common/types/Product';
+import { getWindowSize } from '../../core/common/windowSize';
 import { LabelStore } from '../../localisation/LabelStore';
 import { type ModalAnimationType, ModalBox } from '../../ui/boxes/ModalBox';
 import { CloseButton } from '../../ui/buttons/CloseButton';
@@ -30,7 +31,7 @@ export class ProductConditionPopup extends Component<ProductConditionPopupProps>
     if (!condition) {
       return null;
     }
-    const table = ProductConditionPopupFactory.getStyle(Dimensions.get('window').width);
+    const table = ProductConditionPopupFactory.getStyle(getWindowSize().width);
     const grade = getText(
       typeof condition === 'string' ? condition : condition.UrlName,
     ).toLowerCase();

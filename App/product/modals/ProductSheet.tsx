@@ -1,5 +1,6 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
+import type { ApiError } from '../../core/common/types/ApiError';
 import { ModalBox } from '../../ui/boxes/ModalBox';
 import { SheetStyleFactory } from './SheetStyleFactory';
 
@@ -8,15 +9,37 @@ interface ProductSheetProps {
   swipeToClose?: boolean;
   onClosed: () => void;
   accessibilityLabel: string;
+  /** Why the last press did nothing: the content ends with it, and is scrolled there. */
+  failure?: ApiError;
   /** The buttons, which stay in view in a window that is too low for the rest. */
   foot: ReactNode;
   children: ReactNode;
 }
 
 /** The frame of the product page's bottom sheets. */
-export function ProductSheet({ foot, children, swipeToClose = true, ...box }: ProductSheetProps) {
+export function ProductSheet({
+  failure,
+  foot,
+  children,
+  swipeToClose = true,
+  ...box
+}: ProductSheetProps) {
   const [shownHeight, setShownHeight] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);
+  const scrollView = useRef<ScrollView>(null);
+  const isFailureNew = useRef(false);
+  useLayoutEffect(() => {
+    isFailureNew.current = failure !== undefined;
+  }, [failure]);
+
+  /** Only now has the message its place. */
+  const followContent = (_width: number, height: number) => {
+    setContentHeight(height);
+    if (isFailureNew.current) {
+      isFailureNew.current = false;
+      scrollView.current?.scrollToEnd();
+    }
+  };
   // A finger that scrolls the content back down must not take the sheet along.
   const isScrolling = contentHeight > shownHeight + 1;
   return (
@@ -27,11 +50,12 @@ export function ProductSheet({ foot, children, swipeToClose = true, ...box }: Pr
       swipeToClose={swipeToClose && !isScrolling}
     >
       <ScrollView
+        ref={scrollView}
         style={SheetStyleFactory.getStyle().scroll}
         bounces={false}
         keyboardShouldPersistTaps="handled"
         onLayout={({ nativeEvent }) => setShownHeight(nativeEvent.layout.height)}
-        onContentSizeChange={(_width, height) => setContentHeight(height)}
+        onContentSizeChange={followContent}
       >
         {children}
       </ScrollView>

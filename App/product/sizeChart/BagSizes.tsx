@@ -1,4 +1,5 @@
-import { Image, useWindowDimensions, View } from 'react-native';
+import { Image, View } from 'react-native';
+import { useWindowSize } from '../../core/common/windowSize';
 import { LabelStore } from '../../localisation/LabelStore';
 import { CvnText } from '../../ui/text/CvnText';
 import { SizeChartScreenStyleFactory } from './SizeChartScreenStyleFactory';
@@ -18,7 +19,7 @@ const LARGEST_WIDTH = 600;
 
 /** How bags and wallets are measured. */
 export function BagSizes() {
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const { bags } = SizeChartScreenStyleFactory.getStyle();
   return (
     <View style={bags.styles}>

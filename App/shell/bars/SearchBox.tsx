@@ -1,6 +1,5 @@
 import { Component, createRef } from 'react';
 import {
-  Dimensions,
   Image,
   Platform,
   type StyleProp,
@@ -15,6 +14,7 @@ import {
   SearchBarContentHeight,
 } from '../../core/common/AppConstants';
 import { Colors } from '../../core/common/styleTokens';
+import { getWindowSize } from '../../core/common/windowSize';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { LabelStore } from '../../localisation/LabelStore';
 import { CvnText } from '../../ui/text/CvnText';
@@ -168,7 +168,7 @@ const getDefaultTitle = () => LabelStore.getLabelWithKey('searchScreen-searchAll
 function getBoxSize(extraStyle: StyleProp<ViewStyle>) {
   const { width, height } = StyleSheet.flatten(extraStyle) ?? {};
   return {
-    width: (width as number) ?? Dimensions.get('window').width * SHARE_OF_WINDOW,
+    width: (width as number) ?? getWindowSize().width * SHARE_OF_WINDOW,
     height:
       (height as number) ??
       (Platform.OS === 'ios' ? SearchBarContentHeight : SearchBarAndroidContentHeight),

@@ -19,6 +19,7 @@ test.each([
   [shop + 'resetpassword?token=a/b', shop + 'resetpassword?token=a/b'],
   [shop + 'hk-zh/resetpassword?token=a', shop + 'hk-zh/resetpassword?token=a'],
   ['https://elsewhere.example/sg/men', null],
+  ['vedudodiruvudi://expo-development-client/?url=http%3A%2F%2F10.0.2.2%3A8081', null],
   [null, null],
 ])('%s becomes the path %s', (address, path) => {
   expect(formatAppUrl(address)).toBe(path);

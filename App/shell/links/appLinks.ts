@@ -3,7 +3,11 @@ import { APP_SCHEME } from '../../core/utils/links';
 import { findProductPath } from '../../core/utils/links';
 import { regExpEscape } from '../../core/utils/texts';
 
-const APP_LINK = new RegExp(`^${APP_SCHEME}(?:[a-z]{2}(?:-[a-z]{2})?/)?([^?\\\\]*)(.*)`);
+/** Expo opens the app that it has just installed by this one, which names its own server. */
+const EXPO_LINK = 'expo-development-client/';
+const APP_LINK = new RegExp(
+  `^${APP_SCHEME}(?!${EXPO_LINK})(?:[a-z]{2}(?:-[a-z]{2})?/)?([^?\\\\]*)(.*)`,
+);
 const WEB_LINK = new RegExp(
   buildWebPattern(`(?:uat-|sit-)?${regExpEscape(settings.storefront.host)}`),
 );

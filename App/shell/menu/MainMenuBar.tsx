@@ -1,14 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Component, createRef } from 'react';
-import {
-  type LayoutChangeEvent,
-  type LayoutRectangle,
-  ScrollView,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { type LayoutChangeEvent, type LayoutRectangle, ScrollView, View } from 'react-native';
 import { connect } from 'react-redux';
 import type { MenuItem } from '../../core/common/types/Product';
+import { useWindowSize } from '../../core/common/windowSize';
 import type { RootState } from '../../core/store/types';
 import { EntryGap, MainMenuBarStyleFactory } from './MainMenuBarStyleFactory';
 import { buildMainMenuEntries, buildMainMenuRoute, type MainMenuEntry } from './mainMenuEntries';
@@ -114,7 +109,7 @@ class MainMenuStrip extends Component<MainMenuBarProps & { windowWidth: number }
 
 /** In another window all entries stand elsewhere: a new strip measures them anew. */
 function FittedStrip(props: MainMenuBarProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   return <MainMenuStrip key={width} {...props} windowWidth={width} />;
 }
 

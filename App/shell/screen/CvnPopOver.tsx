@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { type LayoutRectangle, Pressable, useWindowDimensions, View } from 'react-native';
+import { type LayoutRectangle, Pressable, View } from 'react-native';
+import { useWindowSize } from '../../core/common/windowSize';
 import { LabelStore } from '../../localisation/LabelStore';
 import { keepFocusInside } from '../../ui/boxes/keepFocusInside';
 import { CvnText } from '../../ui/text/CvnText';
@@ -30,7 +31,7 @@ export function CvnPopOver({
   from,
   rootViewLayout,
 }: CvnPopOverProps) {
-  const window = useWindowDimensions();
+  const window = useWindowSize();
   const layer = useRef<View>(null);
   const dismiss = useEffectEvent(onPress);
   useEffect(

@@ -1,5 +1,6 @@
 import { Component } from 'react';
-import { Dimensions, Keyboard, type KeyboardEvent, Platform } from 'react-native';
+import { Keyboard, type KeyboardEvent, Platform } from 'react-native';
+import { getWindowSize } from '../../core/common/windowSize';
 import {
   calculateModalHeightWhenKeyboardUp,
   type ModalFrame,
@@ -50,7 +51,7 @@ export function FitViewHeightWithKeyboardUp<
       if (this._hidesTabBar) {
         showTab?.(false);
       }
-      const { height } = Dimensions.get('window');
+      const { height } = getWindowSize();
       this.keyboardDidShow?.(
         calculateModalHeightWhenKeyboardUp(event, contentHeight, height, bottomBarHeight, margin),
       );

@@ -35,8 +35,8 @@ export class OwnRoute {
     if (this.isOnTop()) {
       this.navigator.back();
     } else if (!this.hasLeft()) {
-      const routes = this.navigator.getCurrentRoutes();
-      this.navigator.navigator.resetTo(routes.filter((route) => route !== this.route));
+      const stack = this.navigator.navigator;
+      stack.resetTo(stack.getStayingRoutes().filter((route) => route !== this.route));
     }
   }
 }

@@ -13,12 +13,18 @@ interface Offset {
   __getValue: () => number;
 }
 
-test('a page whose slide-in is interrupted comes to its place, by the value that moved it', () => {
-  // The tests' own animations are over at once: here arrivals stay under way.
+test('a page that the next one overtakes slides on to its place, by the value that moves it', () => {
+  // The tests' own animations are over at once: these end when they are told to.
+  const slides: (() => void)[] = [];
   jest.spyOn(Animated, 'timing').mockImplementation((position, { toValue }) => {
-    const start = () => toValue === 0 && (position as Animated.Value).setValue(0);
+    const start = (onEnd?: Animated.EndCallback) =>
+      slides.push(() => {
+        (position as Animated.Value).setValue(toValue as number);
+        onEnd?.({ finished: true });
+      });
     return { start } as unknown as Animated.CompositeAnimation;
   });
+  const endSlide = () => act(() => slides.shift()!());
   const { width } = Dimensions.get('window');
   const stack = new TabStack(route('home'), {
     chooseTransition: () => 'fromRight',
@@ -34,28 +40,33 @@ test('a page whose slide-in is interrupted comes to its place, by the value that
       renderGlobalBar={() => null}
     />,
   );
+  const getLayers = () => screen.UNSAFE_getAllByType(Layer).map(({ props }) => props);
   const getOffsets = () =>
-    screen.UNSAFE_getAllByType(Layer).map(({ props }) => {
-      const { transform } = StyleSheet.flatten(props.style) as { transform: object[] };
+    getLayers().map(({ style }) => {
+      const { transform } = StyleSheet.flatten(style) as { transform: object[] };
       return (transform[0] as { translateX: Offset }).translateX;
     });
   const getPlaces = () => getOffsets().map((offset) => offset.__getValue());
+  const getShown = () => getLayers().map(({ isShown }) => isShown);
 
   act(() => stack.push(route('product')));
-  expect(getPlaces()).toEqual([0, width]);
   const [, product] = getOffsets();
-
   act(() => stack.push(route('login')));
-  expect(getPlaces()).toEqual([0, 0, width]);
+  expect(getPlaces()).toEqual([0, width, width]);
+  expect(getShown()).toEqual([true, true, true]);
   expect(getOffsets()[1]).toBe(product);
 
-  act(() => stack.resetTo([...stack.getCurrentRoutes()]));
+  endSlide();
+  expect(getPlaces()).toEqual([0, 0, width]);
+  expect(stack.transition).not.toBeNull();
+  endSlide();
   expect(getPlaces()).toEqual([0, 0, 0]);
+  expect(getShown()).toEqual([false, false, true]);
 
   // A record that has left may come again without a slide.
   const login = stack.getTopRoute();
   act(() => stack.pop());
-  act(() => stack.endTransition());
+  endSlide();
   expect(getPlaces()).toEqual([0, 0]);
   act(() => stack.replace(login));
   expect(getPlaces()).toEqual([0, 0]);

@@ -1,14 +1,7 @@
 import { Component, useEffect, useMemo, useState, type ReactNode } from 'react';
-import {
-  Animated,
-  Easing,
-  Platform,
-  StyleSheet,
-  View,
-  type ViewStyle,
-  useWindowDimensions,
-} from 'react-native';
+import { Animated, Easing, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NavBarHeight } from '../../core/common/styleTokens';
+import { useWindowSize } from '../../core/common/windowSize';
 import { rememberKeyboardFocus } from '../../core/platform/keyboardFocus';
 import { Layer } from './Layer';
 import type { RouteProps } from '../routes/RouteProps';
@@ -47,6 +40,8 @@ function getScene(route: RouteProps): Scene {
 /** Draws a tab's stack: every scene stays mounted, and only what can be seen is shown. */
 export class StackView extends Component<StackViewProps> {
   private shownTransition: TabStack['transition'] = null;
+  /** A page that still slides in when the next one comes leaves some of this one to be seen. */
+  private stillSeen?: RouteProps;
 
   override componentDidMount() {
     this.props.stack.setDraw((whenDrawn) => {
@@ -67,20 +62,19 @@ export class StackView extends Component<StackViewProps> {
     }
     const wasMoving = this.shownTransition?.route;
     this.shownTransition = transition;
-    // A page that is sent back while it slides in turns round where it stands.
-    if (wasMoving && wasMoving !== transition?.route) {
-      if (stack.getCurrentRoutes().includes(wasMoving)) {
-        getScene(wasMoving).position.setValue(1);
-      } else {
-        scenes.delete(wasMoving);
-      }
+    const routes = stack.getCurrentRoutes();
+    this.stillSeen = wasMoving && routes[routes.indexOf(wasMoving) - 1];
+    if (wasMoving && !routes.includes(wasMoving)) {
+      scenes.delete(wasMoving);
     }
     if (!transition) {
       return;
     }
     const { position } = getScene(transition.route);
-    if (transition.route !== wasMoving) {
-      position.setValue(transition.isLeaving ? 1 : 0);
+    // A page that is sent back while it slides in turns round where it stands, and one that the next
+    // page overtakes slides on: put in its place, it would have its buttons where it was stopped.
+    if (!transition.isLeaving && transition.route !== wasMoving) {
+      position.setValue(0);
     }
     Animated.timing(position, {
       toValue: transition.isLeaving ? 0 : 1,
@@ -97,7 +91,9 @@ export class StackView extends Component<StackViewProps> {
   override render() {
     const { stack, renderScene, hasGlobalBar, renderGlobalBar } = this.props;
     const { transition } = stack;
-    const shown = transition ? [transition.route, stack.getRouteBeneath()] : [stack.getTopRoute()];
+    const shown = transition
+      ? [transition.route, stack.getRouteBeneath(), this.stillSeen]
+      : [stack.getTopRoute()];
     const listing = shown.find((route) => route && hasGlobalBar(route));
 
     return (
@@ -139,7 +135,7 @@ function Card({ isShown, isArriving, top, motion, position, children }: CardProp
   const [returnFocus] = useState(rememberKeyboardFocus);
   useEffect(() => returnFocus, [returnFocus]);
 
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindowSize();
   // Once the system has moved a view, it heeds no plain number there: the page keeps its value.
   const transform = useMemo(() => {
     const outside = { fromRight: width, fromLeft: -width, fromBottom: height };

@@ -1,5 +1,6 @@
 import type { RouteProps } from '../routes/RouteProps';
 import { NavigationDelegate } from './NavigationDelegate';
+import { OwnRoute } from './OwnRoute';
 import { buildResetStack, chooseTransition, isPoppedBackTo, isReplacedBy } from './stackRules';
 import { TabStack } from './TabStack';
 
@@ -141,6 +142,16 @@ test('going back on the way to the root changes nothing; a delayed one comes aft
   stack.endTransition();
   expect(names()).toEqual(['home']);
   expect(navigator.isPopping()).toBe(false);
+});
+
+test('a screen that closes itself while the one above it leaves goes with it', () => {
+  const { stack, navigator, names } = openTab(route('home'));
+  const payment = route('payment');
+  [payment, route('login')].forEach((each) => stack.push(each));
+  stack.endTransition();
+  navigator.back();
+  new OwnRoute(navigator, payment).close();
+  expect(names()).toEqual(['home']);
 });
 
 test('a page that is uncovered in another tab gets the focus when its tab is selected', () => {

@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { Keyboard, Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { leaveSidesFree } from '../../core/common/windowSize';
 import { StatusBarStyle } from '../routes/StatusBarStyle';
 
 interface SafeAreaFrameProps {
@@ -31,6 +32,7 @@ function useAndroidKeyboardHeight(): number {
  */
 export function SafeAreaFrame({ routeName, isSignedIn, children }: SafeAreaFrameProps) {
   const insets = useSafeAreaInsets();
+  useLayoutEffect(() => leaveSidesFree(insets), [insets]);
   const keyboardHeight = useAndroidKeyboardHeight();
   const reachesUnderStatusBar = Platform.OS === 'ios' && insets.bottom === 0;
   return (

@@ -1,6 +1,5 @@
 import { Component, createRef, type ReactNode } from 'react';
 import {
-  Dimensions,
   Image,
   ScrollView,
   StyleSheet,
@@ -12,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { Basket } from '../../core/common/types/Basket';
+import { getWindowSize } from '../../core/common/windowSize';
 import { LabelStore } from '../../localisation/LabelStore';
 import { CloseButton } from '../buttons/CloseButton';
 import { CtaModalStyleFactory } from './CtaModalStyleFactory';
@@ -185,7 +185,7 @@ export class CtaModal extends Component<CtaModalProps, CtaModalState> {
       animationDuration = 0,
       isOpen,
     } = this.props;
-    const table = CtaModalStyleFactory.getStyle(Dimensions.get('window').width);
+    const table = CtaModalStyleFactory.getStyle(getWindowSize().width);
     return (
       <ModalBox
         ref={this.box}

@@ -4,10 +4,10 @@ import {
   type ImageSourcePropType,
   type ImageStyle,
   type TextStyle,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
+import { useWindowSize } from '../../core/common/windowSize';
 import { CvnText } from '../text/CvnText';
 import { AlertModal } from './AlertModal';
 import { MessageBoxStyleFactory } from './MessageBoxStyleFactory';
@@ -40,7 +40,7 @@ interface MessageBoxProps {
 /** A picture, a title and a text, which stay until they are closed. */
 export function MessageBox(props: MessageBoxProps) {
   const { ref, picture, title, children, body, footer, height, look, onClosed } = props;
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const table = { ...MessageBoxStyleFactory.getStyle(width, height), ...look };
   return (
     <AlertModal

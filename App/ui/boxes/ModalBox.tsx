@@ -1,7 +1,6 @@
 import { Component, createRef, type ContextType, type ReactNode } from 'react';
 import {
   Animated,
-  Dimensions,
   Easing,
   Keyboard,
   PanResponder,
@@ -15,6 +14,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { getWindowSize } from '../../core/common/windowSize';
 import { BoxEscapeContext } from './boxEscape';
 import { keepFocusInside } from './keepFocusInside';
 import { ModalBoxStyleFactory } from './ModalBoxStyleFactory';
@@ -262,7 +262,7 @@ export class ModalBox extends Component<ModalBoxProps, ModalBoxState> {
     if (this.props.animationType === 'FADE') {
       return { opacity: this.progress, transform: [{ translateY: this.drag }] };
     }
-    const outside = Dimensions.get('window').height * this.getDirection();
+    const outside = getWindowSize().height * this.getDirection();
     const slide = this.progress.interpolate({ inputRange: [0, 1], outputRange: [outside, 0] });
     return { transform: [{ translateY: Animated.add(slide, this.drag) }] };
   }

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
-import { type ImageSourcePropType, useWindowDimensions } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
+import { useWindowSize } from '../../core/common/windowSize';
 import { ActionBar, type BarAction } from '../buttons/ActionBar';
 import type { AlertModal } from './AlertModal';
 import { MessageBox } from './MessageBox';
@@ -17,7 +18,7 @@ interface SuccessModalProps {
 
 /** Confirms what the shopper has just done, and stays until it is closed. */
 export function SuccessModal({ icon, description, action, ...box }: SuccessModalProps) {
-  const look = SuccessModalStyleFactory.getStyle(useWindowDimensions().width);
+  const look = SuccessModalStyleFactory.getStyle(useWindowSize().width);
   return (
     <MessageBox {...box} picture={icon} look={look} footer={action && <ActionBar main={action} />}>
       {description}

@@ -1,7 +1,8 @@
-import { Dimensions, Platform } from 'react-native';
+import { Platform } from 'react-native';
 import { isIphoneX } from '../../core/common/deviceSize';
 import { GridLayout } from '../../core/common/GridLayout';
 import { Colors, Texts } from '../../core/common/styleTokens';
+import { getWindowSize } from '../../core/common/windowSize';
 import { getTabletPopupModalScale } from '../layout/tabletScales';
 
 const { isTablet } = GridLayout;
@@ -9,7 +10,7 @@ const TINT = 'rgba(152, 122, 82, 0.05)';
 const fullWidth = { alignSelf: 'stretch' } as const;
 
 function getWidths() {
-  const windowWidth = Dimensions.get('window').width;
+  const windowWidth = getWindowSize().width;
   const card = isTablet ? windowWidth * getTabletPopupModalScale().width - 40 : windowWidth - 70;
   return {
     card: { width: card },

@@ -31,8 +31,17 @@ function PriceBand({ disabled }: { disabled?: boolean }) {
 const getSlider = () => screen.getByLabelText('Price');
 const getValue = () =>
   getSlider().props['aria-valuenow'] ?? getSlider().props.accessibilityValue.now;
-const touch = (event: string, locationX?: number) =>
-  fireEvent(getSlider(), event, { nativeEvent: { locationX } });
+
+const LEFT = 40;
+
+/**
+ * A finger at a place of the slider. Android measures `locationX` from the view that lies under the
+ * finger: that is the slider only when the finger comes down.
+ */
+const touch = (event: string, x = 0) =>
+  fireEvent(getSlider(), event, {
+    nativeEvent: { pageX: LEFT + x, locationX: event === 'responderGrant' ? x : x % 50 },
+  });
 
 function renderBand(disabled?: boolean) {
   onRelease.mockClear();

@@ -41,6 +41,8 @@ interface CvnSliderProps {
  */
 export class CvnSlider extends Component<CvnSliderProps> {
   private width = 0;
+  /** Where it begins on the page, as the finger finds it when it comes down. */
+  private left = 0;
 
   private keepWidth = ({ nativeEvent }: LayoutChangeEvent) => {
     this.width = nativeEvent.layout.width;
@@ -54,13 +56,16 @@ export class CvnSlider extends Component<CvnSliderProps> {
   /** The middle of the thumb goes to the finger. */
   private readValue({ nativeEvent }: GestureResponderEvent) {
     const { minimumValue = 0, maximumValue, thumbWidth } = this.props;
-    const share = (nativeEvent.locationX - thumbWidth / 2) / (this.width - thumbWidth);
+    const share = (nativeEvent.pageX - this.left - thumbWidth / 2) / (this.width - thumbWidth);
     return this.keepWithin(minimumValue + share * (maximumValue - minimumValue));
   }
 
   private follow = (event: GestureResponderEvent) => this.props.onSlide(this.readValue(event));
 
   private grab = (event: GestureResponderEvent) => {
+    const { pageX, locationX } = event.nativeEvent;
+    // Later touches tell no such place: Android measures them from whatever lies under the finger.
+    this.left = pageX - locationX;
     this.follow(event);
     // Keeps Android's scroll views from taking the finger over.
     return true;
@@ -94,7 +99,7 @@ export class CvnSlider extends Component<CvnSliderProps> {
     const keys = { onKeyDown: this.stepByKey };
     return (
       <View
-        // Touches are measured from the view that they hit: it has to be this one.
+        // The first touch is measured from the view that it hits: it has to be this one.
         style={[{ justifyContent: 'center', pointerEvents: 'box-only' }, this.props.style]}
         onLayout={this.keepWidth}
         role="slider"

@@ -1,14 +1,7 @@
 import { Children, Component, createRef, type ReactNode } from 'react';
-import {
-  Animated,
-  Dimensions,
-  Platform,
-  ScrollView,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Platform, ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
+import { getWindowSize } from '../../core/common/windowSize';
 import { hasKeyboardFocus } from '../../core/platform/keyboardFocus';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { CarouselStyleFactory } from './CarouselStyleFactory';
@@ -86,7 +79,7 @@ export class Carousel extends Component<CarouselProps, CarouselState> {
 
   private countPages = () => Children.toArray(this.props.children).length;
 
-  private getWidth = () => this.props.width ?? Dimensions.get('window').width;
+  private getWidth = () => this.props.width ?? getWindowSize().width;
 
   /** Each page, and each page touched, stays for the full time. */
   private startTimer() {

@@ -1,5 +1,5 @@
-import { Dimensions } from 'react-native';
 import { NavBarHeight } from '../../core/common/styleTokens';
+import { getWindowSize } from '../../core/common/windowSize';
 
 /** Height of the row of tabs. */
 export const TabHeight = 49;
@@ -25,7 +25,7 @@ export type PageHeights = Record<string, number | undefined>;
 function getFreeHeight(page: MeasuredPage | undefined, tabBarHeight: number): number {
   return page?.isEmpty
     ? (page.spaceAround ?? 0)
-    : Dimensions.get('window').height - tabBarHeight - NavBarHeight;
+    : getWindowSize().height - tabBarHeight - NavBarHeight;
 }
 
 export function getPagerHeight(

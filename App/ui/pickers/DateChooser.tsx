@@ -1,7 +1,8 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { Modal, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Modal, type ModalProps, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useWindowSize } from '../../core/common/windowSize';
 import { LabelStore } from '../../localisation/LabelStore';
 import { formatDay } from './formatDay';
 import { PickerStyleFactory } from './PickerStyleFactory';
@@ -20,6 +21,13 @@ export interface DateChooserProps {
 
 const parse = (date?: string) => (date ? dayjs(date).toDate() : undefined);
 
+/** Unless they are named, iOS turns the app upright for as long as the wheel is open. */
+const ORIENTATIONS: ModalProps['supportedOrientations'] = [
+  'portrait',
+  'portrait-upside-down',
+  'landscape',
+];
+
 /** Where the wheel or calendar starts: at the date, else as near to today as the limits allow. */
 function getStart({ date, minDate, maxDate }: DateChooserProps): Date {
   const start = date ?? dayjs().format('YYYY-MM-DD');
@@ -33,6 +41,7 @@ function getStart({ date, minDate, maxDate }: DateChooserProps): Date {
 export function DateChooser(props: DateChooserProps) {
   const { date, onChoose, onFocus, onBlur, accessibilityLabel } = props;
   const [draft, setDraft] = useState<Date | null>(null);
+  const { left } = useWindowSize();
   const minimumDate = parse(props.minDate);
   const maximumDate = parse(props.maxDate);
 
@@ -72,9 +81,19 @@ export function DateChooser(props: DateChooserProps) {
         accessibilityValue={{ text: date }}
       />
       {draft && (
-        <Modal transparent animationType="slide" onRequestClose={close}>
+        <Modal
+          transparent
+          animationType="slide"
+          supportedOrientations={ORIENTATIONS}
+          onRequestClose={close}
+        >
           <Pressable style={{ flex: 1 }} onPress={close} accessible={false} />
-          <PickerToolbar onCancel={close} onDone={() => confirm(draft)} />
+          {/* It lies outside the shell's frame, and so would its buttons lie under the notch. */}
+          <PickerToolbar
+            style={{ paddingHorizontal: left }}
+            onCancel={close}
+            onDone={() => confirm(draft)}
+          />
           <View style={PickerStyleFactory.getDatePickerStyle().wheel}>
             <DateTimePicker
               value={draft}

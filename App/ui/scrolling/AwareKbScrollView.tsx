@@ -1,6 +1,5 @@
 import { Component, createRef } from 'react';
 import {
-  Dimensions,
   Keyboard,
   Platform,
   ScrollView,
@@ -11,6 +10,7 @@ import {
   type ScrollViewProps,
 } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { getWindowSize } from '../../core/common/windowSize';
 import { CoverableView } from '../boxes/sceneCover';
 import {
   FIELD_MARGIN,
@@ -85,7 +85,7 @@ export class AwareKbScrollView
   private scrollView = createRef<ScrollView>();
   private frame: Frame | null = this.props.scrollViewContainerLayout ?? null;
   private measuredWidth = 0;
-  private screenHeight = Dimensions.get('window').height;
+  private screenHeight = getWindowSize().height;
   private lastOverlap: number | null = null;
   private isAdjusted = false;
   private subscriptions: { remove: () => void }[] = [];
@@ -172,7 +172,7 @@ export class AwareKbScrollView
     // Covered pages have no size in browsers.
     if (frame && frame.height > 0) {
       this.measuredWidth = width;
-      this.screenHeight = Dimensions.get('window').height;
+      this.screenHeight = getWindowSize().height;
       this.frame = frame;
       isMeasuredDone?.(frame);
     }

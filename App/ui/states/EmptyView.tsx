@@ -7,6 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { useWindowSize } from '../../core/common/windowSize';
 import { ContactLine } from './ContactLine';
 import { CvnCtaButton } from '../buttons/CvnCtaButton';
 import { CvnText } from '../text/CvnText';
@@ -56,7 +57,7 @@ export function EmptyView({
   button,
   style,
 }: EmptyViewProps) {
-  const table = EmptyViewStyleFactory.getStyle();
+  const table = EmptyViewStyleFactory.getStyle(useWindowSize().width);
   const buttons = button ? [button].flat() : [];
   return (
     <View style={[table.styles, style]}>
@@ -64,13 +65,11 @@ export function EmptyView({
       <CvnText style={[table.title.styles, titleStyle]}>{title}</CvnText>
       {Array.isArray(description)
         ? description.map((text, index) => (
-            <CvnText key={index} style={table.description.styles}>
+            <CvnText key={index} style={table.description}>
               {text}
             </CvnText>
           ))
-        : description && (
-            <CvnText style={[table.description.styles, descStyle]}>{description}</CvnText>
-          )}
+        : description && <CvnText style={[table.description, descStyle]}>{description}</CvnText>}
       {descriptionStart && descriptionLink && descriptionEnd && (
         <ContactLine
           text={`${descriptionStart}\n ${descriptionEnd}`}
@@ -85,7 +84,7 @@ export function EmptyView({
           <CvnCtaButton
             key={index}
             type={type}
-            buttonStyle={[table.button.styles, buttonStyle]}
+            buttonStyle={[table.button.styles, { width: table.buttonWidth }, buttonStyle]}
             buttonText={text}
             onPress={onPress}
           />

@@ -1,9 +1,7 @@
-import { Dimensions } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
 import { Colors, Texts } from '../../core/common/styleTokens';
 import { getTabletSmallShrinkScale } from '../layout/tabletScales';
 
-const windowWidth = Dimensions.get('window').width;
 const text = {
   ...Colors.black,
   ...Texts.Lato_14_400,
@@ -33,21 +31,17 @@ const base = {
       textAlign: 'center',
     },
   },
-  description: {
-    styles: { ...text, marginLeft: 0.13 * windowWidth, marginRight: 0.13 * windowWidth },
-  },
   descriptionLink: { styles: { ...text, marginHorizontal: 35 } },
   button: {
-    styles: {
-      marginTop: 10,
-      height: 44,
-      alignSelf: 'center',
-      width: GridLayout.isTablet ? windowWidth * getTabletSmallShrinkScale() : windowWidth - 40,
-    },
+    styles: { marginTop: 10, height: 44, alignSelf: 'center' },
     text: { ...Colors.white, ...Texts.Lato_14_900, letterSpacing: 1 },
   },
 } as const;
 
 export const EmptyViewStyleFactory = {
-  getStyle: () => base,
+  getStyle: (windowWidth = 0) => ({
+    ...base,
+    description: { ...text, marginHorizontal: 0.13 * windowWidth },
+    buttonWidth: GridLayout.isTablet ? windowWidth * getTabletSmallShrinkScale() : windowWidth - 40,
+  }),
 };

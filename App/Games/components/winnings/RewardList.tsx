@@ -1,4 +1,5 @@
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
+import { useWindowSize } from '../../../core/common/windowSize';
 import { CvnText } from '../../../ui/text/CvnText';
 import type { RewardLine } from '../../logic/historyTexts';
 import { type WinningsTheme, WinningsStyleFactory } from './WinningsStyleFactory';
@@ -9,7 +10,7 @@ interface RewardListProps {
 }
 
 export function RewardList({ lines, theme }: RewardListProps) {
-  const table = WinningsStyleFactory.getStyle(theme, useWindowDimensions().width);
+  const table = WinningsStyleFactory.getStyle(theme, useWindowSize().width);
   return (
     <View style={table.list}>
       {lines.map(({ date, badge, tone, description, expiry, amount }, index) => {

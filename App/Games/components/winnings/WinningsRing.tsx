@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
+import { useWindowSize } from '../../../core/common/windowSize';
 import { decorateNumber } from '../../../core/utils/money';
 import { CvnText } from '../../../ui/text/CvnText';
 import type { Campaign } from '../../logic/readCampaign';
@@ -16,7 +17,7 @@ interface WinningsRingProps {
 
 /** What is spent, what is left to spend and what can still be won, around the amount left. */
 export function WinningsRing({ campaign, theme, children }: WinningsRingProps) {
-  const { ring, colors } = WinningsStyleFactory.getStyle(theme, useWindowDimensions().width);
+  const { ring, colors } = WinningsStyleFactory.getStyle(theme, useWindowSize().width);
   const { spent, available, cap } = campaign;
   return (
     <View style={ring.box}>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { NavBarHeight, TabBarHeight } from '../../../core/common/styleTokens';
+import { useWindowSize } from '../../../core/common/windowSize';
 import { labelsOf } from '../../../localisation/LabelStore';
 import { TabPager } from '../../../ui/paging/TabPager';
 import { EmptyView } from '../../../ui/states/EmptyView';
@@ -23,7 +24,7 @@ const getLabel = labelsOf('creditScreen-');
 
 /** The history of the credits, and those that expire. */
 export function CreditTabs({ credits, headerHeight, onFindOutMore }: CreditTabsProps) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindowSize();
   const style = CreditStyleFactory.getStyle(width);
   const space = height - NavBarHeight - (headerHeight ?? 0) - TabPager.TabHeight - TabBarHeight;
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { useWindowSize } from '../../../core/common/windowSize';
 import { LabelStore } from '../../../localisation/LabelStore';
 import { ToggleBar } from '../../../ui/folding/ToggleBar';
 import { RedeemCodeForm } from '../../giftCards/components/RedeemCodeForm';
@@ -9,7 +9,7 @@ import { CreditStyleFactory } from './CreditStyleFactory';
 /** "HAVE AN E-GIFT CARD?", which opens to the field of its code. */
 export function RedeemCard({ flow, onHelpPress }: { flow: RedeemFlow; onHelpPress: () => void }) {
   const [isCollapsed, setCollapsed] = useState(true);
-  const { redeem, redeemCard } = CreditStyleFactory.getStyle(useWindowDimensions().width);
+  const { redeem, redeemCard } = CreditStyleFactory.getStyle(useWindowSize().width);
   return (
     <ToggleBar
       title={LabelStore.getLabelWithKey('cartScreen-giftCard-fieldTitle')}

@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
-import { Platform, useWindowDimensions } from 'react-native';
+import { Platform } from 'react-native';
+import { useWindowSize } from '../../../core/common/windowSize';
 import { ModalBox } from '../../../ui/boxes/ModalBox';
 import { CloseButton } from '../../../ui/buttons/CloseButton';
 import { GiftCardModalStyleFactory } from './GiftCardModalStyleFactory';
@@ -23,7 +24,7 @@ interface GiftCardModalProps extends GiftCardModalRefs {
 /** The frame of every box about e-gift cards: only its cross closes it. */
 export function GiftCardModal(props: GiftCardModalProps) {
   const { title, isOpen, onClosePress, ref, onRefAssociate, children } = props;
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindowSize();
   const box = useRef<ModalBox>(null);
   const close = () => box.current?.close();
 

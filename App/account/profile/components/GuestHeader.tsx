@@ -1,5 +1,6 @@
-import { Image, useWindowDimensions, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { GridLayout } from '../../../core/common/GridLayout';
+import { useWindowSize } from '../../../core/common/windowSize';
 import type { SceneProps } from '../../../shell/screen/SceneProps';
 import { CvnCtaButton } from '../../../ui/buttons/CvnCtaButton';
 import { CvnText } from '../../../ui/text/CvnText';
@@ -13,7 +14,7 @@ const PICTURE = GridLayout.isTablet
 /** Invites a guest to register or to sign in. */
 export function GuestHeader({ navigator }: Pick<SceneProps, 'navigator'>) {
   const { guestHeader, picture, headerButton } = ProfileStyleFactory.getStyle(
-    useWindowDimensions().width,
+    useWindowSize().width,
   );
   return (
     <View style={guestHeader.styles}>

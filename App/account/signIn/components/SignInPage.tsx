@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Image, Keyboard, useWindowDimensions, View } from 'react-native';
+import { Image, Keyboard, View } from 'react-native';
 import { GridLayout } from '../../../core/common/GridLayout';
+import { useWindowSize } from '../../../core/common/windowSize';
 import { getAccessibilityLabel } from '../../../localisation/accessibilityLabels';
 import { TouchSurface } from '../../../ui/buttons/TouchSurface';
 import { AwareKbScrollView } from '../../../ui/scrolling/AwareKbScrollView';
@@ -33,7 +34,7 @@ interface SignInPageProps {
 /** A form in front of the photograph, without a navigation bar. */
 export function SignInPage(props: SignInPageProps) {
   const { title, subtitle, corner = 'back', onCornerPress, footer } = props;
-  const style = LoginStyleFactory.getStyle(useWindowDimensions().width);
+  const style = LoginStyleFactory.getStyle(useWindowSize().width);
   return (
     <View style={style.page}>
       <Image source={PHOTOGRAPH} style={style.photograph} resizeMode="cover" />

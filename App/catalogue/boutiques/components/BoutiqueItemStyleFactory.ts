@@ -1,7 +1,8 @@
 import { GridLayout } from '../../../core/common/GridLayout';
 import { Colors, Texts } from '../../../core/common/styleTokens';
+import { getWindowSize } from '../../../core/common/windowSize';
 
-const { isTablet, screenWidth } = GridLayout;
+const { isTablet } = GridLayout;
 const heading = { ...Texts.Lato_14_900, ...Colors.black } as const;
 
 const base = {
@@ -64,7 +65,7 @@ const base = {
 export const BoutiqueItemStyleFactory = {
   /** `imageSize` is what the picture is asked for in; it is drawn as wide as its pane. */
   getStyle({ hasImagePadding = false } = {}) {
-    const width = isTablet ? screenWidth / 2 : screenWidth;
+    const width = getWindowSize().width / (isTablet ? 2 : 1);
     const imageSize = {
       width: isTablet && hasImagePadding ? width - 24 : width,
       height: width / (isTablet ? 40 / 29 : 1.6),

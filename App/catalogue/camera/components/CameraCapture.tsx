@@ -1,11 +1,6 @@
 import { Component, createRef, type ReactNode } from 'react';
-import {
-  Image,
-  type ImageSourcePropType,
-  StatusBar,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Image, type ImageSourcePropType, StatusBar, View } from 'react-native';
+import { useWindowSize } from '../../../core/common/windowSize';
 import { getAccessibilityLabel } from '../../../localisation/accessibilityLabels';
 import { TouchSurface } from '../../../ui/buttons/TouchSurface';
 import { Picture } from '../../../ui/pictures/Picture';
@@ -190,7 +185,7 @@ function describeButton(name: Parameters<typeof getAccessibilityLabel>[0], purpo
 function Viewfinder({ children }: { children: ReactNode }) {
   return (
     <View style={CameraStyleFactory.getStyle().backdrop}>
-      <View style={CameraStyleFactory.getFrameStyle(useWindowDimensions())}>{children}</View>
+      <View style={CameraStyleFactory.getFrameStyle(useWindowSize())}>{children}</View>
     </View>
   );
 }

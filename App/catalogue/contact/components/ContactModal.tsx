@@ -1,17 +1,11 @@
 import { createRef, type ReactNode } from 'react';
-import {
-  Dimensions,
-  ScrollView,
-  type StyleProp,
-  TextInput,
-  type TextStyle,
-  View,
-} from 'react-native';
+import { ScrollView, type StyleProp, TextInput, type TextStyle, View } from 'react-native';
 import { connect } from 'react-redux';
 import { getText } from '../../../core/common/getText';
 import { oneAtATime } from '../../../core/common/oneAtATime';
 import type { ApiError } from '../../../core/common/types/ApiError';
 import type { Identifier } from '../../../core/common/types/Identifier';
+import { getWindowSize } from '../../../core/common/windowSize';
 import { AuthStatus } from '../../../core/store/AuthStatus';
 import { ProductActions } from '../../../core/store/ProductActions';
 import type { AppDispatch, RootState } from '../../../core/store/types';
@@ -86,7 +80,7 @@ interface ContactModalState {
 const getLabel = labelsOf('contactModal-');
 
 function getStyle() {
-  const { width, height } = Dimensions.get('window');
+  const { width, height } = getWindowSize();
   return ContactModalStyleFactory.getStyle(width, height);
 }
 

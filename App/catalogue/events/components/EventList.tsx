@@ -1,6 +1,7 @@
-import { ScrollView, useWindowDimensions } from 'react-native';
+import { ScrollView } from 'react-native';
 import { GridLayout } from '../../../core/common/GridLayout';
 import type { SaleEvent } from '../../../core/common/types/Listing';
+import { useWindowSize } from '../../../core/common/windowSize';
 import { EventBanner } from '../../components/EventBanner';
 import { getBannerSize } from '../logic/getBannerSize';
 import { EventListingStyleFactory } from './EventListingStyleFactory';
@@ -12,7 +13,7 @@ interface EventListProps {
 }
 
 export function EventList({ events, isActiveScene, onEventPress }: EventListProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const { page, list } = EventListingStyleFactory.getStyle();
   return (
     <ScrollView style={page} contentContainerStyle={list}>

@@ -1,13 +1,7 @@
 import { Component, createRef, type ReactNode } from 'react';
-import {
-  Animated,
-  Dimensions,
-  Platform,
-  ScrollView,
-  View,
-  type LayoutChangeEvent,
-} from 'react-native';
+import { Animated, Platform, ScrollView, View, type LayoutChangeEvent } from 'react-native';
 import { GridLayout } from '../../../core/common/GridLayout';
+import { getWindowSize } from '../../../core/common/windowSize';
 import { CvnSplitView } from '../../../ui/layout/CvnSplitView';
 import { AwareKbScrollView } from '../../../ui/scrolling/AwareKbScrollView';
 import type { ScrollEvent } from '../../../ui/scrolling/sceneScroll';
@@ -79,7 +73,7 @@ export class BagLayout extends Component<BagLayoutProps, BagLayoutState> {
 
   private _adjustTabletSummaryCardPosition = ({ nativeEvent }: ScrollEvent) => {
     const wasFloating = this.state.enableFloatingSummaryCard;
-    const room = Dimensions.get('window').height - BAR_HEIGHT;
+    const room = getWindowSize().height - BAR_HEIGHT;
     const floats = isFloatingAt(nativeEvent.contentOffset.y, this.getHeights(), room, wasFloating);
     if (floats !== wasFloating) {
       this.setState({ enableFloatingSummaryCard: floats });
@@ -189,7 +183,7 @@ export class BagLayout extends Component<BagLayoutProps, BagLayoutState> {
         </AwareKbScrollView>
         {isFloating && (
           <ScrollView
-            style={[table.floating, { width: 0.4 * Dimensions.get('window').width - 18 }]}
+            style={[table.floating, { width: 0.4 * getWindowSize().width - 18 }]}
             contentContainerStyle={table.floatingContent}
             showsVerticalScrollIndicator={false}
             keyboardShouldPersistTaps="handled"

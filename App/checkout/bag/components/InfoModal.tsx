@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import {
   Image,
-  useWindowDimensions,
   View,
   type ImageSourcePropType,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { useWindowSize } from '../../../core/common/windowSize';
 import { labelsOf } from '../../../localisation/LabelStore';
 import { ModalBox } from '../../../ui/boxes/ModalBox';
 import { CloseButton } from '../../../ui/buttons/CloseButton';
@@ -37,7 +37,7 @@ const getLabel = labelsOf('cartScreen-');
 /** The frame of the bag's explanations. Only its cross closes it. */
 export function InfoModal(props: InfoModalProps) {
   const { title, text, hint, image } = props;
-  const table = InfoModalStyleFactory.getStyle(useWindowDimensions().width, props.tabletWidth);
+  const table = InfoModalStyleFactory.getStyle(useWindowSize().width, props.tabletWidth);
   return (
     <ModalBox
       isOpen={props.isOpen}

@@ -1,5 +1,5 @@
 import { type ReactElement, useMemo, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import type { ProductCellsProps } from '../../../catalogue/components/ProductCells';
 import { ProductListStyleFactory } from '../../../catalogue/components/ProductListStyleFactory';
 import { ProductStrip } from '../../../catalogue/components/ProductStrip';
@@ -7,6 +7,7 @@ import { isSideBySide } from '../../../catalogue/logic/priceRules';
 import { readProduct } from '../../../core/api/readProduct';
 import { GridLayout } from '../../../core/common/GridLayout';
 import type { WishlistItem } from '../../../core/common/types/Wishlist';
+import { useWindowSize } from '../../../core/common/windowSize';
 import { getWishListMaxProductItemWidth } from '../../../core/utils/screenSize';
 import { WishlistStyleFactory } from './WishlistStyleFactory';
 
@@ -22,7 +23,7 @@ const CELLS_ON_TABLETS = 4.5;
 
 /** The favourites that are in stock, in one row whose buttons stand level. */
 export function WishlistStrip({ entries, header, ...inputs }: WishlistStripProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const products = useMemo(
     () => entries.filter(({ InStock }) => InStock).map(readProduct),
     [entries],

@@ -1,7 +1,8 @@
 import { Component } from 'react';
-import { Dimensions, Image, Platform, ScrollView, TextInput, View } from 'react-native';
+import { Image, Platform, ScrollView, TextInput, View } from 'react-native';
 import { oneAtATime } from '../../../core/common/oneAtATime';
 import { Colors } from '../../../core/common/styleTokens';
+import { getWindowSize } from '../../../core/common/windowSize';
 import { settings } from '../../../core/platform/settings';
 import { goToExternalLink } from '../../../core/utils/links';
 import { labelsOf } from '../../../localisation/LabelStore';
@@ -102,7 +103,7 @@ export class FeedbackModal extends Component<FeedbackModalProps, FeedbackModalSt
   override render() {
     const { scene, text, isSending } = this.state;
     const { name, height, image } = SCENES[scene];
-    const window = Dimensions.get('window');
+    const window = getWindowSize();
     const table = FeedbackModalStyleFactory.getStyle(window.width, window.height);
     return (
       <>

@@ -1,7 +1,7 @@
 import { Component, createRef, type ReactNode } from 'react';
-import { Dimensions } from 'react-native';
 import { PaymentGroupType, PaymentProviderName } from '../../../core/common/AppConstants';
 import { GridLayout } from '../../../core/common/GridLayout';
+import { getWindowSize } from '../../../core/common/windowSize';
 import { readPaceMessage } from '../../../core/utils/readPaceMessage';
 import { AlertModal } from '../../../ui/boxes/AlertModal';
 import { AlertModalStyleFactory } from '../../../ui/boxes/AlertModalStyleFactory';
@@ -53,7 +53,7 @@ export class InfoPopups extends Component<object, InfoPopupsState> {
     });
 
   showPace = (address: string) => {
-    const { height } = Dimensions.get('window');
+    const { height } = getWindowSize();
     const title = PaymentProviderName.pace;
     this.show({
       title,
@@ -80,7 +80,7 @@ export class InfoPopups extends Component<object, InfoPopupsState> {
 
   override render() {
     const { popup, isPageMissing } = this.state;
-    const { generalModal } = AlertModalStyleFactory.getStyle(Dimensions.get('window').width);
+    const { generalModal } = AlertModalStyleFactory.getStyle(getWindowSize().width);
     return (
       <AlertModal
         ref={this.box}

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
+import { useWindowSize } from '../../../core/common/windowSize';
 import { ModalBox, type ModalBoxProps } from '../../../ui/boxes/ModalBox';
 import { CloseButton } from '../../../ui/buttons/CloseButton';
 import { CvnText } from '../../../ui/text/CvnText';
@@ -17,7 +18,7 @@ interface FormSheetProps extends Pick<
 
 /** On tablets, the box for a form that phones give a page. Only its cross closes it. */
 export function FormSheet({ title, height, onClose, children, ...props }: FormSheetProps) {
-  const table = FormSheetStyleFactory.getStyle(useWindowDimensions().width);
+  const table = FormSheetStyleFactory.getStyle(useWindowSize().width);
   return (
     <ModalBox
       {...props}

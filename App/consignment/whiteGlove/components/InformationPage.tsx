@@ -1,5 +1,6 @@
-import { Image, type ImageSourcePropType, useWindowDimensions } from 'react-native';
+import { Image, type ImageSourcePropType } from 'react-native';
 import { Colors } from '../../../core/common/styleTokens';
+import { useWindowSize } from '../../../core/common/windowSize';
 import { FeatureFlags } from '../../../core/store/FeatureFlags';
 import { getCountry } from '../../../core/store/StoreAccessors';
 import type { NavigationDelegate } from '../../../shell/stack/NavigationDelegate';
@@ -18,7 +19,7 @@ interface InformationPageProps {
 
 /** A picture and the country's points; where requests are taken, the way to the form. */
 export function InformationPage({ picture, grid, navigator }: InformationPageProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const country = getCountry();
   return (
     <SceneScrollView style={Colors._bgGrey} tabIndex={0}>

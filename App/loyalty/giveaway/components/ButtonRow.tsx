@@ -1,4 +1,5 @@
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
+import { useWindowSize } from '../../../core/common/windowSize';
 import { CvnCtaButton } from '../../../ui/buttons/CvnCtaButton';
 import { ReferralStyleFactory } from './ReferralStyleFactory';
 
@@ -10,7 +11,7 @@ interface Button {
 
 /** Side by side on tablets, stacked on phones. */
 export function ButtonRow({ buttons }: { buttons: readonly (Button | false)[] }) {
-  const table = ReferralStyleFactory.getStyle(useWindowDimensions().width);
+  const table = ReferralStyleFactory.getStyle(useWindowSize().width);
   return (
     <View style={table.buttons}>
       {buttons.map(

@@ -1,4 +1,5 @@
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
+import { useWindowSize } from '../../../core/common/windowSize';
 import type { Campaign } from '../../../Games/logic/readCampaign';
 import { LabelStore } from '../../../localisation/LabelStore';
 import { CvnText } from '../../../ui/text/CvnText';
@@ -15,7 +16,7 @@ interface GuestBlockProps {
 const getCapitals = (key: string) => LabelStore.getLabelWithKey(key).toLocaleUpperCase();
 
 export function GuestBlock({ campaign, onSignIn, onRegister }: GuestBlockProps) {
-  const table = ReferralStyleFactory.getStyle(useWindowDimensions().width);
+  const table = ReferralStyleFactory.getStyle(useWindowSize().width);
   const { initialReward, cap } = campaign;
   return (
     <View style={table.block}>

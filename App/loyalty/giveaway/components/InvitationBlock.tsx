@@ -1,5 +1,6 @@
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { GridLayout } from '../../../core/common/GridLayout';
+import { useWindowSize } from '../../../core/common/windowSize';
 import { CopyLinkRow } from '../../../Games/components/sharing/CopyLinkRow';
 import { RuledTitle } from '../../../Games/components/sharing/RuledTitle';
 import { ShareButtonRow } from '../../../Games/components/sharing/ShareButtonRow';
@@ -19,7 +20,7 @@ interface InvitationBlockProps {
 
 /** The member's own link, for as long as sharing it is of any use. */
 export function InvitationBlock({ campaign, locale, isCopied, onCopy }: InvitationBlockProps) {
-  const table = ReferralStyleFactory.getStyle(useWindowDimensions().width);
+  const table = ReferralStyleFactory.getStyle(useWindowSize().width);
   if (!campaign.isAvailable || !canStillWin(campaign)) {
     return GridLayout.isTablet ? <SeparatorBand /> : null;
   }

@@ -1,5 +1,6 @@
 import { GridLayout } from '../../../core/common/GridLayout';
 import { Colors, TabularDigits, Texts } from '../../../core/common/styleTokens';
+import { getWindowSize } from '../../../core/common/windowSize';
 
 const text = {
   ...Texts.Lato_14_400,
@@ -31,7 +32,7 @@ const base = {
 } as const;
 
 export const ReferralStyleFactory = {
-  getStyle(windowWidth = GridLayout.screenWidth) {
+  getStyle(windowWidth = getWindowSize().width) {
     const { isTablet } = GridLayout;
     const flexDirection = isTablet ? 'row' : 'column';
     return {

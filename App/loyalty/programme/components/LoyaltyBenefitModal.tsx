@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
-import { Platform, ScrollView, useWindowDimensions, View } from 'react-native';
+import { Platform, ScrollView, View } from 'react-native';
 import { NavBarHeight } from '../../../core/common/styleTokens';
+import { useWindowSize } from '../../../core/common/windowSize';
 import { ModalBox } from '../../../ui/boxes/ModalBox';
 import { CloseButton } from '../../../ui/buttons/CloseButton';
 import { CvnText } from '../../../ui/text/CvnText';
@@ -51,7 +52,7 @@ export function LoyaltyBenefitModal({
   isOpen,
   onCloseButtonPress,
 }: LoyaltyBenefitModalProps) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindowSize();
   const info = item?.Modals?.at(0);
   if (!info) {
     return null;

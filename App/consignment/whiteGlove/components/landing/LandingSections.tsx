@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { getEntries } from '../../../../core/common/getEntries';
 import { getText } from '../../../../core/common/getText';
 import { GridLayout } from '../../../../core/common/GridLayout';
 import type { RecentlySoldItem } from '../../../../core/common/types/Product';
 import type { WhiteGloveLandingData } from '../../../../core/common/types/SellLanding';
+import { useWindowSize } from '../../../../core/common/windowSize';
 import { LabelStore } from '../../../../localisation/LabelStore';
 import { CvnCtaButton } from '../../../../ui/buttons/CvnCtaButton';
 import { TabPager } from '../../../../ui/paging/TabPager';
@@ -108,7 +109,7 @@ export function PopularItem({
 }
 
 export function CommissionSneakPeek({ landing: { title4, products4 } }: SectionProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const { commission } = WhiteGloveScreenStyleFactory.getStyle();
   const routes = [...(products4 ?? [])].map(([title, { subtitle, products }], position) => ({
     key: String(position),
@@ -141,7 +142,7 @@ export function CommissionSneakPeek({ landing: { title4, products4 } }: SectionP
 }
 
 export function RecentlySold({ items }: { items: RecentlySoldItem[] }) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   return (
     <Section title={LabelStore.getLabelWithKey('homeScreen-recentlySoldCN')}>
       <Pairs>
@@ -154,7 +155,7 @@ export function RecentlySold({ items }: { items: RecentlySoldItem[] }) {
 }
 
 export function BrandsWeAccept({ landing, onSeeAll }: SectionProps & { onSeeAll: () => void }) {
-  const windowWidth = useWindowDimensions().width;
+  const windowWidth = useWindowSize().width;
   const card = GridLayout.isTablet ? { width: windowWidth / 3 } : { width: windowWidth / 2 };
   const picture = GridLayout.isTablet
     ? { width: card.width - 40, height: ((card.width - 40) * 324) / 216 }
