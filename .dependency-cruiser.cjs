@@ -1,10 +1,20 @@
+const { readdirSync } = require('node:fs');
+const { join } = require('node:path');
+
 /**
- * Who may import whom: common, localisation <- platform <- api <- store <- utils <- ui <- features
- * <- the scene registry. Each layer names what it must not reach.
+ * Who may import whom, from the bottom up: each imports from itself and from those before it. What
+ * else the shell has assembles the app and may reach everything.
  */
-const CORE = '^App/core/';
-/** An area may import only from those before it. */
-const AREAS = [
+const ORDER = [
+  'core/common',
+  'localisation',
+  'core/platform',
+  'core/analytics',
+  'core/api',
+  'core/store',
+  'core/utils',
+  'ui',
+  'shell/(screen|bars|menu|routes|browser)',
   'catalogue',
   'home',
   'account',
@@ -16,18 +26,22 @@ const AREAS = [
   'Games',
   'loyalty',
 ];
-const anyOf = (areas) => `^App/(${areas.join('|')})/`;
-const FEATURES = anyOf(AREAS);
-const notTest = '\\.test\\.tsx?$';
+/** A new folder comes last until it gets its place. */
+const placed = new Set(ORDER.map((folder) => folder.split('/')[0]));
+const folders = [
+  ...ORDER,
+  ...readdirSync(join(__dirname, 'App')).filter((name) => !placed.has(name)),
+].map((folder) => `^App/${folder}/`);
+const areas = folders.slice(ORDER.indexOf('catalogue'));
 
-function forbid(name, from, to, extra = {}) {
-  return {
-    name,
-    severity: 'error',
-    from: { path: from, pathNot: notTest },
-    to: { path: to, ...extra },
-  };
-}
+const notTest = '\\.(test|testing)\\.tsx?$';
+
+const forbid = (name, from, to) => ({
+  name,
+  severity: 'error',
+  from: { path: from, pathNot: notTest },
+  to,
+});
 
 module.exports = {
   forbidden: [
@@ -37,38 +51,24 @@ module.exports = {
       from: {},
       to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
     },
-    forbid('common-is-a-leaf', CORE + 'common/', '^App/', {
-      pathNot: CORE + 'common/',
-      dependencyTypesNot: ['type-only'],
-    }),
-    forbid('platform-below-api', CORE + 'platform/', '^App/(core/(api|store|utils)|ui|shell)/', {
-      dependencyTypesNot: ['type-only'],
-    }),
-    forbid('api-below-store', CORE + 'api/', '^App/(core/(store|utils)|ui|shell)/', {
-      dependencyTypesNot: ['type-only'],
-    }),
-    forbid('core-below-ui', CORE, '^App/(ui|shell)/', { dependencyTypesNot: ['type-only'] }),
-    forbid('core-knows-no-feature', '^App/(core|localisation|ui)/', FEATURES, {
-      dependencyTypesNot: ['type-only'],
-    }),
-    forbid('ui-below-shell', '^App/ui/', '^App/shell/', {
-      pathNot: '^App/shell/routes/',
-      dependencyTypesNot: ['type-only'],
-    }),
-    // Screens build on shell/{screen,bars,menu,routes}; the rest of the shell assembles the app.
-    forbid('features-do-not-assemble', FEATURES, '^App/shell/(start|tabs|links|stack)/', {
-      dependencyTypesNot: ['type-only'],
-    }),
-    ...AREAS.slice(0, -1).map((area, index) =>
-      forbid('areas-import-one-way', anyOf([area]), anyOf(AREAS.slice(index + 1))),
+    ...folders.map((folder, index) =>
+      forbid('imports-run-one-way', folder, {
+        path: '^App/',
+        pathNot: folders.slice(0, index + 1),
+        dependencyTypesNot: ['type-only'],
+      }),
     ),
+    // An area doesn't know the types of a later one either.
+    ...areas
+      .slice(0, -1)
+      .map((area, index) => forbid('areas-import-one-way', area, { path: areas.slice(index + 1) })),
     {
       name: 'screens-open-each-other-by-name',
       severity: 'error',
       from: { path: '^App/', pathNot: ['^App/shell/stack/sceneRegistry', notTest] },
       to: { path: 'Screen\\.tsx$', pathNot: '^App/shell/screen/Screen\\.tsx$' },
     },
-    forbid('app-knows-no-marketplace', '^App/', '^marketplace/'),
+    forbid('app-knows-no-marketplace', '^App/', { path: '^marketplace/' }),
   ],
   options: {
     tsConfig: { fileName: 'tsconfig.json' },

@@ -53,6 +53,19 @@ export default tseslint.config(
     },
   },
   {
+    // Nobody would ever hear of a fault that a screen swallows. No refusal is reported.
+    files: ['App/**/*Screen.tsx'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        ...[
+          'CatchClause[param=null]',
+          'CallExpression[callee.property.name="catch"] > ArrowFunctionExpression[params.length=0]',
+        ].map((selector) => ({ selector, message: 'Hand the failure to reportFault.' })),
+      ],
+    },
+  },
+  {
     files: ['**/*.{js,cjs,mjs}', 'scripts/**', 'marketplace/**', 'journeys/**', 'bench/**'],
     languageOptions: {
       globals: Object.fromEntries(

@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { writeNotices } = require('./scripts/lib/notices');
 const { refuseExampleSettings, settingsFile } = require('./scripts/lib/settings');
 const loadSharedPartsLater = require('./scripts/metro-serializer');
 
@@ -7,6 +8,12 @@ config.transformerPath = require.resolve('./scripts/metro-transformer');
 // The browser's QR decoder is a file of the build.
 config.resolver.assetExts.push('wasm');
 config.serializer.customSerializer = loadSharedPartsLater(config.serializer.customSerializer);
+if (process.env.NOTICES_FILE) {
+  config.serializer.customSerializer = writeNotices(
+    process.env.NOTICES_FILE,
+    config.serializer.customSerializer,
+  );
+}
 
 /** Xcode and Gradle bundle with one of these commands. */
 const isForBinary = process.argv.some((word) => /^(export:embed|run:ios|run:android)$/.test(word));

@@ -92,9 +92,8 @@ test('the last round is given up on a tablet, and the link is shared for another
   }
   await press(/Copy$/);
   await see('Copied');
-  const link = await page.waitForFunction(() => navigator.clipboard.readText());
   assert.match(
-    await link.jsonValue(),
+    await page.evaluate(() => navigator.clipboard.readText()),
     /\/sg\/game\/speeddeals\/SPEEDY\?utm_source=int-bf2019&utm_medium=app$/,
   );
   assert.deepEqual(app.errors, []);

@@ -71,6 +71,25 @@ test('a link to the checkout goes on to it', async () => {
   await close();
 });
 
+test('a reload while the app is still starting keeps the link, and a later one does not', async () => {
+  let isAnswered = false;
+  const { page, waitForRequest, errors, close } = await openApp({
+    path: '/cart',
+    prepare: (newPage) =>
+      newPage.route(/\/profile$/, (route) => (isAnswered ? route.continue() : undefined)),
+  });
+  const seeTab = (name: string) => page.getByRole('tab', { name, selected: true }).waitFor();
+  await waitForRequest('profile');
+  isAnswered = true;
+  await page.reload();
+  await seeTab('Bag');
+  await page.reload();
+  await page.waitForLoadState('networkidle');
+  await seeTab('Home');
+  assert.deepEqual(errors, []);
+  await close();
+});
+
 test('a launch link counts once, and its token leaves the address bar', async () => {
   const { page, getRequests, waitForRequest, errors, close } = await openApp({
     path: '/?verifyEmailToken=a1',

@@ -7,7 +7,7 @@ import { measureStart } from '../bench/measureStart.mjs';
 import { measureVisit } from '../bench/measureVisit.mjs';
 import { openProducts } from '../bench/openProducts.mjs';
 import { APP_PORT, MARKETPLACE } from '../journeys/ports.js';
-import { writeTestSettings } from './lib/build.mjs';
+import { writeSettings } from './lib/build.mjs';
 import { findOrInstallBrowser, installPackages } from './lib/install.mjs';
 import { root, run, serve, waitFor } from './lib/run.mjs';
 
@@ -30,7 +30,7 @@ async function runOrFail(...command) {
 function build({ folder, build: output }) {
   return runOrFail('expo', ['export', '-p', 'web', '--output-dir', `${root}/${output}`], {
     cwd: `${root}/${folder}`,
-    env: { SETTINGS_FILE: writeTestSettings() },
+    env: { SETTINGS_FILE: writeSettings() },
   });
 }
 

@@ -1,5 +1,5 @@
-// Proves that a release with every outside service can be bundled, and that no way of making a
-// release takes the example settings.
+// Proves that a release with every outside service can be bundled and names the work of others in
+// it, and that no way of making a release takes the example settings.
 import assert from 'node:assert/strict';
 import { readdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
@@ -7,7 +7,8 @@ import { writeMadeUpRelease } from './lib/madeUpRelease.mjs';
 import { root, run } from './lib/run.mjs';
 
 const folder = join(root, 'dist', 'made-up-release');
-const env = writeMadeUpRelease(folder);
+const notices = join(folder, 'licences.txt');
+const env = { ...writeMadeUpRelease(folder), NOTICES_FILE: notices };
 
 const exported = await run('expo', ['export', '--output-dir', join(folder, 'bundles')], { env });
 assert.equal(exported.code, 0, exported.output);
@@ -40,6 +41,14 @@ for (const platform of ['android', 'ios', 'web']) {
   );
 }
 assert.ok(!readScripts('web', /^index-/).includes(BROWSER_SDK), 'The first page holds an SDK');
+
+/** Of browsers, of phones, of both, without a text of its own, and one that only makes the app. */
+const packages = ['react-dom', 'react-native-onesignal', 'redux', 'expo-updates', 'typescript'];
+const text = readFileSync(notices, 'utf8');
+assert.deepEqual(
+  packages.filter((name) => new RegExp(`^${name} \\d[\\s\\S]*?\\bCopyright\\b`, 'm').test(text)),
+  packages.slice(0, -1),
+);
 
 // The second command is what Xcode and Gradle run for a release, of which nobody has told them.
 const embed = ['export:embed', '--platform', 'ios', '--dev', 'false', '--bundle-output'];

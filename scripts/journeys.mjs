@@ -1,6 +1,6 @@
 // Runs the browser journeys alone: npm run journeys -- [--built] [files]. With --built the last web
 // build is taken as it is.
-import { writeTestSettings } from './lib/build.mjs';
+import { writeSettings } from './lib/build.mjs';
 import { findOrInstallBrowser, installPackages } from './lib/install.mjs';
 import { runJourneys } from './lib/journeys.mjs';
 import { run } from './lib/run.mjs';
@@ -10,7 +10,7 @@ const files = process.argv.slice(2).filter((name) => name !== '--built');
 installPackages();
 if (!process.argv.includes('--built')) {
   const build = await run('expo', ['export', '-p', 'web', '--output-dir', 'dist/web'], {
-    env: { SETTINGS_FILE: writeTestSettings() },
+    env: { SETTINGS_FILE: writeSettings() },
   });
   if (build.code !== 0) {
     console.error(build.output);

@@ -1,7 +1,7 @@
 // Checks everything: lint, types, unit tests, the bundles of the three platforms, the generation
 // of the native projects, also as a release with every outside service, and the journeys through
 // the running app in a browser, as it is released and as `npm start` shows it.
-import { writeTestSettings } from './lib/build.mjs';
+import { writeSettings } from './lib/build.mjs';
 import { findOrInstallBrowser, installPackages } from './lib/install.mjs';
 import { runDevelopmentJourney, runJourneys } from './lib/journeys.mjs';
 import { run } from './lib/run.mjs';
@@ -48,7 +48,7 @@ await Promise.all([
     await check(
       'web bundle',
       run('expo', ['export', '-p', 'web', '--output-dir', 'dist/web'], {
-        env: { SETTINGS_FILE: writeTestSettings() },
+        env: { SETTINGS_FILE: writeSettings() },
       }),
     );
     await check(

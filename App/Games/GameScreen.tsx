@@ -4,6 +4,7 @@ import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { DOUBLE_TAP_MS } from '../core/common/AppConstants';
 import { inBackground } from '../core/common/inBackground';
+import { reportFault } from '../core/common/reportFault';
 import { AppStateType } from '../core/platform/AppStateType';
 import { DeviceStore } from '../core/platform/DeviceStore';
 import { CampaignActions } from '../core/store/CampaignActions';
@@ -163,7 +164,7 @@ class Game extends Screen<GameProps, GameState>('game') {
     this.setState({ isPaused: true });
     // Back from the background, the round runs on under the question and may have ended by now.
     if (this.gameStatus === GAME_EVENTS.TIMER_START) {
-      await this.report(FORFEIT_TIME).catch(() => undefined);
+      await this.report(FORFEIT_TIME).catch((error: unknown) => reportFault('Forfeit', error));
     }
     this.forfeit = 'sent';
     this.leaveAfterForfeit();

@@ -158,11 +158,7 @@ class Home extends Screen<HomeProps, HomeState>('home') {
             this.isCMSPreview = isCMSPreview;
           },
           onContent: this.showContent,
-          openLaunchLink: () => {
-            if (initUrl) {
-              routing.handleDeepLink(initUrl);
-            }
-          },
+          openLaunchLink: () => routing.handleDeepLink(initUrl),
         }),
       );
     } catch (error) {

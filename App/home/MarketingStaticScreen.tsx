@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { connect } from 'react-redux';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
+import { reportFault } from '../core/common/reportFault';
 import { getBaseUrl, getCountry } from '../core/store/StoreAccessors';
 import type { RootState } from '../core/store/types';
 import { createGoToLinkFunc } from '../core/utils/links';
@@ -59,11 +60,11 @@ class MarketingStatic extends Screen<MarketingStaticProps, MarketingStaticState>
 
   private async load(languageCode: string, countryCode: string) {
     const { url } = this.props;
-    const { Items } = await StaticScreenService.getContents(languageCode, countryCode, url).catch(
-      () => ({ Items: undefined }),
+    const answer = await StaticScreenService.getContents(languageCode, countryCode, url).catch(
+      (error: unknown) => reportFault('Marketing page', error),
     );
     this.isAnswered = true;
-    const page = findMarketingPage(Items, url);
+    const page = findMarketingPage(answer?.Items, url);
     if (page) {
       AnalyticsManager.send(ANALYTICS_EVENTS.MARKETING, { shortUri: page.Url });
     }

@@ -1,24 +1,17 @@
 import { keepTrying } from '../core/common/keepTrying';
 import { ENGLISH_TABLE, type LabelTable } from './LabelStore';
+import { findLanguage, type Language } from './languages';
 
 type TableLoader = () => Promise<{ default: LabelTable }>;
 
 // Each import is a file of its own, fetched when its language is first chosen and kept from then on.
-const traditionalChinese: TableLoader = () => import('./tables/zh-hant.json');
-const simplifiedChinese: TableLoader = () => import('./tables/zh-hans.json');
-const japanese: TableLoader = () => import('./tables/ja.json');
-const thai: TableLoader = () => import('./tables/th.json');
-
-/** Whole codes as the profile carries them; "zh-hk" is none of them and reads English. */
-const LOADERS = new Map<string, TableLoader>([
-  ['ypt', traditionalChinese],
-  ['zh-tw', traditionalChinese],
-  ['zh-cht', traditionalChinese],
-  ['zh-cn', simplifiedChinese],
-  ['zh-chs', simplifiedChinese],
-  ['ja', japanese],
-  ['th', thai],
-]);
+const LOADERS: Record<Language, TableLoader | null> = {
+  en: null,
+  'zh-hant': () => import('./tables/zh-hant.json'),
+  'zh-hans': () => import('./tables/zh-hans.json'),
+  ja: () => import('./tables/ja.json'),
+  th: () => import('./tables/th.json'),
+};
 
 interface TranslationOptions {
   language?: string;
@@ -29,10 +22,10 @@ interface TranslationOptions {
 export const TranslationService = {
   /** Gives the language's shared table itself, not a copy. */
   async fetch({
-    language = 'en',
+    language,
     textJson = ENGLISH_TABLE,
   }: TranslationOptions = {}): Promise<LabelTable> {
-    const load = LOADERS.get(language.toLowerCase());
+    const load = LOADERS[findLanguage(language)];
     return load ? (await keepTrying(load)).default : textJson;
   },
 };

@@ -1,4 +1,5 @@
 import { LabelStore } from './LabelStore';
+import { pickByLanguage } from './languages';
 
 /**
  * Names that screen readers say for pictures and icon buttons. They are never drawn, so they stand
@@ -66,16 +67,6 @@ const NAMES = {
   ],
 } as const;
 
-const COLUMNS: Record<string, number> = {
-  ypt: 1,
-  'zh-tw': 1,
-  'zh-cht': 1,
-  'zh-cn': 2,
-  'zh-chs': 2,
-  ja: 3,
-  th: 4,
-};
-
 export function getAccessibilityLabel(name: keyof typeof NAMES): string {
-  return NAMES[name][COLUMNS[LabelStore.getLanguage()?.toLowerCase() ?? ''] ?? 0];
+  return pickByLanguage(NAMES[name], LabelStore.getLanguage());
 }

@@ -11,7 +11,7 @@ const buildProject = (platform) => ({
   testEnvironment: '<rootDir>/journeys/phones/environment.js',
   setupFiles: [...unitTests.setupFiles, '<rootDir>/journeys/phones/device.ts'],
   moduleNameMapper: {
-    '^corvane-settings$': `<rootDir>/dist/test-settings-${MARKETPLACE_PORT}.json`,
+    '^corvane-settings$': `<rootDir>/dist/settings-${MARKETPLACE_PORT}.json`,
   },
   transformIgnorePatterns: unitTests.transformIgnorePatterns,
 });

@@ -1,3 +1,5 @@
+import * as log from '../../App/core/platform/developmentLog';
+
 type Values = Record<string, unknown>;
 
 interface Report {
@@ -7,17 +9,18 @@ interface Report {
 }
 
 /**
- * What the usage services are told from now on, oldest first. Builds without their SDKs write it
- * to the development log.
+ * What the usage services are told from now on, oldest first. In builds without their SDKs the
+ * development log hears of it.
  */
 export function watchReports(): (names: RegExp) => Report[] {
-  const log = jest.spyOn(console, 'debug').mockImplementation();
+  const { mock } = jest.spyOn(log, 'developmentLog');
   return (names) =>
-    log.mock.calls
-      .flatMap(([line, values]): Report[] => {
-        const [, event] = /^\[(?:Tag manager|Attribution)\] (.*)/.exec(line) ?? [];
+    mock.calls
+      .filter(([service]) => ['Tag manager', 'Attribution'].includes(service))
+      .map(([, event, details]): Report => {
+        const values = (details ?? {}) as Values;
         const name = event === 'pageView' ? values.pageType || values.pageName : event;
-        return name ? [{ name, values }] : [];
+        return { name: String(name), values };
       })
       .filter(({ name }) => names.test(name));
 }

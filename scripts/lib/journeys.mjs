@@ -2,7 +2,6 @@ import { readdirSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { APP_PORT, MARKETPLACE, MARKETPLACE_PORT } from '../../journeys/ports.js';
-import { writeTestSettings } from './build.mjs';
 import { readTestRun } from './readTestRun.js';
 import { root, run, serve, waitFor } from './run.mjs';
 
@@ -31,7 +30,7 @@ export async function runDevelopmentJourney(browser) {
     env: {
       APP_PORT: String(appPort),
       MARKETPLACE_PORT: String(marketplacePort),
-      SETTINGS_FILE: writeTestSettings(marketplacePort),
+      SETTINGS_FILE: 'settings.example.json',
     },
     stdio: ['ignore', 'ignore', 'inherit'],
   });

@@ -8,6 +8,7 @@ import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';
 import { inBackground } from '../../core/common/inBackground';
 import { oneAtATime } from '../../core/common/oneAtATime';
+import { reportFault } from '../../core/common/reportFault';
 import { Unselectable } from '../../core/common/styleTokens';
 import type { ApiErrorEntry } from '../../core/common/types/ApiError';
 import { fetchBiometryType } from '../../core/platform/biometrics';
@@ -176,7 +177,7 @@ class Profile extends FormScreen<ProfileProps, ProfileState>('profile') {
     const page = await AffiliateContentService.htmlContent(
       profile?.CorvaneLanguage,
       profile?.CountryIsoCode,
-    ).catch(() => null);
+    ).catch((error: unknown) => reportFault('Affiliate programme', error));
     this.setState({ isFetchingAffiliateContent: false });
     if (!this._isOnTop()) {
       return;

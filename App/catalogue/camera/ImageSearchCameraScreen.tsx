@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { inBackground } from '../../core/common/inBackground';
+import { reportFault } from '../../core/common/reportFault';
 import { cropToSquare, pickPhoto } from '../../core/platform/photoEditing';
 import { photoLibrary } from '../../core/platform/photoLibrary';
 import { LabelStore } from '../../localisation/LabelStore';
@@ -76,7 +77,7 @@ export class ImageSearchCameraScreen extends Screen<ScreenProps<'cameraKit'>, Ca
   };
 
   private onBottomButtonPressed = async (event: BottomButtonEvent) => {
-    const image = await getPicture(event).catch(() => undefined);
+    const image = await getPicture(event).catch((error: unknown) => reportFault('Photo', error));
     // Of two quick shots only the first is searched with.
     if (image && this._isOnTop()) {
       this.props.navigator.go({

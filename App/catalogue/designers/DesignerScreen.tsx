@@ -4,6 +4,7 @@ import { connect } from 'react-redux';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { GridLayout } from '../../core/common/GridLayout';
+import { reportFault } from '../../core/common/reportFault';
 import { LabelStore } from '../../localisation/LabelStore';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
@@ -55,7 +56,8 @@ class Designers extends Screen<DesignerScreenProps, DesignerScreenState>('design
     try {
       const { data } = await this.props.dispatch(DesignerActions.ActionCreator.fetchDesigners());
       this.setState({ groups: data.DesignerGroups, isFetchingDesigners: false });
-    } catch {
+    } catch (error) {
+      reportFault('Designers', error);
       this.setState({ hasFailed: true, isFetchingDesigners: false });
     }
   };

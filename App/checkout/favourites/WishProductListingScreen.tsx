@@ -2,6 +2,7 @@ import { connect } from 'react-redux';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { oneAtATime } from '../../core/common/oneAtATime';
+import { reportFault } from '../../core/common/reportFault';
 import { AuthStatus } from '../../core/store/AuthStatus';
 import type { RootState } from '../../core/store/types';
 import { WishlistActions } from '../../core/store/WishlistActions';
@@ -61,7 +62,8 @@ class Favourites extends Screen<FavouritesProps, FavouritesState>('wishProductLi
     try {
       await this.props.dispatch(WishlistActions.ActionCreator.loadWishList());
       this.setState({ outcome: 'loaded' });
-    } catch {
+    } catch (error) {
+      reportFault('Favourites', error);
       this.setState({ outcome: 'failed' });
     }
   });

@@ -6,6 +6,7 @@ import { GridLayout } from '../../core/common/GridLayout';
 import { inBackground } from '../../core/common/inBackground';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import { readError } from '../../core/common/readError';
+import { reportFault } from '../../core/common/reportFault';
 import type { ApiError } from '../../core/common/types/ApiError';
 import type { Checkout } from '../../core/common/types/Checkout';
 import { CheckoutActions } from '../../core/store/CheckoutActions';
@@ -249,7 +250,9 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
 
   private backToBag = oneAtATime(async () => {
     const { navigator, dispatch } = this.props;
-    await this.withSpinner(() => dispatch(refreshBag()).catch(() => undefined));
+    await this.withSpinner(() =>
+      dispatch(refreshBag()).catch((error: unknown) => reportFault('Bag', error)),
+    );
     const routes = navigator.getCurrentRoutes();
     if (!this.props.ownRoute.hasLeft()) {
       navigator.popToRoute(routes.find(({ name }) => name === 'cart') ?? routes[0]);

@@ -1,6 +1,7 @@
 import { SellRequestService } from '../../core/api/SellRequestService';
 import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
+import { reportFault } from '../../core/common/reportFault';
 import type { Profile } from '../../core/common/types/Profile';
 
 /** The date picker has closed by then, so that the spinner doesn't come to lie under it. */
@@ -43,7 +44,7 @@ export class SlotLoader {
       profile?.CountryIsoCode,
       date,
       shipmentType,
-    ).catch(() => undefined);
+    ).catch((error: unknown) => reportFault('Time slots', error));
     if (this.question === question) {
       this.question = undefined;
       onSlots(getEntries(answer?.preferred_times).map(getText).filter(Boolean));

@@ -1,7 +1,6 @@
 import { createRef } from 'react';
 import { View } from 'react-native';
 import { connect } from 'react-redux';
-import { isAbandoned } from '../../core/api/Session';
 import { ShipmentTypeCode } from '../../core/common/AppConstants';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import type { Address } from '../../core/common/types/Address';
@@ -83,7 +82,7 @@ class SalesArrangeReturn extends Screen<SalesArrangeReturnProps, SalesArrangeRet
         isLoading: false,
       });
     } catch (error) {
-      this.setState({ isLoading: false, problem: readFailure(isAbandoned(error)).problem });
+      this.setState({ isLoading: false, problem: readFailure(error).problem });
     }
   });
 

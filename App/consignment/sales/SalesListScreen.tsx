@@ -5,6 +5,7 @@ import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';
 import { isSameId } from '../../core/common/isSameId';
 import { createLatestOnly } from '../../core/common/latestOnly';
+import { reportFault } from '../../core/common/reportFault';
 import type { Identifier } from '../../core/common/types/Identifier';
 import type { SellRequest } from '../../core/common/types/SellRequest';
 import { FeatureFlags } from '../../core/store/FeatureFlags';
@@ -121,7 +122,8 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
         { firstPage: 'loaded', salesListing: rows, totalSales: total, salesRequestId },
         () => this.reloadDetail(),
       );
-    } catch {
+    } catch (error) {
+      reportFault('Sales', error);
       this.focused = false;
       this.setState({ firstPage: 'failed' });
     }
@@ -138,7 +140,10 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
             page: page + 1,
             nextPage: 'unasked',
           })),
-        () => this.setState({ nextPage: 'failed' }),
+        (error) => {
+          reportFault('Sales', error);
+          this.setState({ nextPage: 'failed' });
+        },
       );
     }
   };

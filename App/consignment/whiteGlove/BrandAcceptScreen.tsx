@@ -7,6 +7,7 @@ import { NameFilter } from '../../catalogue/designers/components/NameFilter';
 import { SectionedList } from '../../catalogue/designers/components/SectionedList';
 import { SellRequestService } from '../../core/api/SellRequestService';
 import { GridLayout } from '../../core/common/GridLayout';
+import { reportFault } from '../../core/common/reportFault';
 import type { AcceptedBrands } from '../../core/common/types/SellRequest';
 import type { RootState } from '../../core/store/RootReducer';
 import { LabelStore } from '../../localisation/LabelStore';
@@ -62,7 +63,9 @@ class BrandAccept extends Screen<ScreenProps<'brandAccept', typeof select>, Bran
 
   private load = async () => {
     this.setState({ isFetchingDesigners: true });
-    const answer = await SellRequestService.getBrandAccepted().catch(() => undefined);
+    const answer = await SellRequestService.getBrandAccepted().catch((error: unknown) =>
+      reportFault('Accepted brands', error),
+    );
     const brands = Array.isArray(answer?.categories) ? answer : undefined;
     this.setState({ brands, isFetchingDesigners: false });
   };

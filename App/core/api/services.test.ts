@@ -58,7 +58,6 @@ let outbox: jest.SpyInstance;
 
 beforeAll(async () => {
   outbox = jest.spyOn(console, 'log').mockImplementation();
-  jest.spyOn(console, 'debug').mockImplementation();
   globalThis.fetch = fetchFromMarketplace as unknown as typeof fetch;
   await server.ready();
 });

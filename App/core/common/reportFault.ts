@@ -11,17 +11,21 @@ export function bindFaultReporter(reporter: FaultReporter): void {
 }
 
 /**
- * For whatever catches everything: a fault of our own leaves a report, one however often it is
- * caught on its way. A server's refusal, a lost connection, a file of the app that didn't come and a
- * request that its user has left behind are none.
+ * A server's refusal, a lost connection, a file of the app that didn't come and a request that its
+ * user has left behind are no faults of our own.
  */
-export function reportFault(context: string, failure: unknown): void {
-  if (
-    failure instanceof Error &&
-    !isLostConnection(failure) &&
-    failure.name !== 'AsyncRequireError' &&
-    !reported.has(failure)
-  ) {
+export function isOwnFault(failure: unknown): failure is Error {
+  return (
+    failure instanceof Error && !isLostConnection(failure) && failure.name !== 'AsyncRequireError'
+  );
+}
+
+/**
+ * For whatever catches everything: a fault of our own leaves a report, one however often it is
+ * caught on its way. Gives undefined, for a promise that then has no value.
+ */
+export function reportFault(context: string, failure: unknown): undefined {
+  if (isOwnFault(failure) && !reported.has(failure)) {
     reported.add(failure);
     tell(context, failure);
   }

@@ -60,8 +60,14 @@ test('defaults serve until values have arrived, which then last four hours', asy
   await settled();
   expect(fetchMock).toHaveBeenCalledTimes(calls);
 
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 14400 * 1000);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 14400 * 1000);
   start();
   await settled();
   expect(fetchMock).toHaveBeenCalledTimes(calls + 1);
+
+  // The device's clock was ahead, and is put right.
+  clock.mockRestore();
+  start();
+  await settled();
+  expect(fetchMock).toHaveBeenCalledTimes(calls + 2);
 });

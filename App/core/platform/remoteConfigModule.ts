@@ -40,7 +40,9 @@ function restore(): Promise<void> {
 async function fetchValues(expirySeconds: number): Promise<void> {
   await restore();
   const now = Date.now();
-  if (fetched && now - fetched.fetchedAt < expirySeconds * 1000) {
+  const age = now - (fetched?.fetchedAt ?? -Infinity);
+  // Less than nothing tells of a clock that was ahead: how old the values are isn't known.
+  if (age >= 0 && age < expirySeconds * 1000) {
     return;
   }
   const response = await fetch(settings.remoteConfigUrl);

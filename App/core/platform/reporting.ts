@@ -27,7 +27,12 @@ export interface CrashLogModule {
 
 const crashReporter: CrashReporter = loadVendor('bugsnag')?.crashReporter ?? {
   leaveBreadcrumb: (...breadcrumb) => developmentLog('Crash reporter', 'breadcrumb', ...breadcrumb),
-  notify: (...report) => developmentLog('Crash reporter', 'error', ...report),
+  // Whoever develops sees a fault without having asked for the log.
+  notify: (...report) => {
+    if (__DEV__) {
+      console.debug('[Crash reporter] error', ...report);
+    }
+  },
   setUser: (...user) => developmentLog('Crash reporter', 'user', ...user),
 };
 

@@ -1,4 +1,4 @@
-// Stand-ins of outside services write what they would send at this level.
+// Development builds write faults at this level, and tests cause many.
 console.debug = () => undefined;
 
 jest.mock('@react-native-async-storage/async-storage', () =>

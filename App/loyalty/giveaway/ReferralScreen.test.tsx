@@ -9,7 +9,7 @@ import { renderScreen } from '../../shell/screen/renderScreen.testing';
 import { describeTimeLeft } from './logic/countdown';
 import { ReferralScreen } from './ReferralScreen';
 
-jest.mock('../../core/platform/clipboard');
+jest.mock('../../core/platform/clipboard', () => ({ copyText: jest.fn(async () => undefined) }));
 
 const APOLOGY = /^Oops! Looks like something is wrong/;
 const REWARD = {
@@ -79,7 +79,11 @@ test('a guest signs in, and finds the reward, the history and a link of their ow
   expect(testStore.getState().campaign.data).toBeUndefined();
 
   const send = jest.spyOn(AnalyticsManager, 'send');
+  jest.mocked(copyText).mockRejectedValueOnce(new Error('The browser refused'));
   await press('Copy');
+  expect(send).not.toHaveBeenCalled();
+  await press('Copy');
+  expect(screen.getByText('Copied')).toBeTruthy();
   expect(copyText).toHaveBeenCalledWith(
     expect.stringMatching(/\/sg\/game\/mdg\/MINE\?utm_source=int-whs2019&utm_medium=app$/),
   );

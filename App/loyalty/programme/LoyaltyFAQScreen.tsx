@@ -1,6 +1,7 @@
 import { connect } from 'react-redux';
 import { FaqAccordion, type FaqData } from '../../consignment/whiteGlove/components/FaqAccordion';
 import { oneAtATime } from '../../core/common/oneAtATime';
+import { reportFault } from '../../core/common/reportFault';
 import type { RootState } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
@@ -38,7 +39,8 @@ class LoyaltyFAQ extends Screen<LoyaltyFAQProps, LoyaltyFAQState>('loyaltyFAQ') 
     try {
       const { data } = await dispatch(LoyaltyActions.ActionCreator.getLoyaltyFAQ(query));
       this.setState({ faqData: buildFaqData(data) });
-    } catch {
+    } catch (error) {
+      reportFault('Loyalty', error);
       this.setState({ hasFailed: true });
     }
   });

@@ -5,6 +5,7 @@ import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { GridLayout } from '../../core/common/GridLayout';
 import { oneAtATime } from '../../core/common/oneAtATime';
+import { reportFault } from '../../core/common/reportFault';
 import { AuthStatus } from '../../core/store/AuthStatus';
 import type { RootState } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
@@ -73,7 +74,8 @@ class Loyalty extends Screen<LoyaltyProps, LoyaltyState>('loyalty') {
       const loyaltyData = (await dispatch(getLoyaltyContent(query))).data;
       const faqData = buildFaqData((await dispatch(getLoyaltyFAQ(query))).data);
       this.setState({ content: { loyaltyData, faqData } });
-    } catch {
+    } catch (error) {
+      reportFault('Loyalty', error);
       this.setState({ hasFailed: true });
     }
   });

@@ -1,5 +1,6 @@
 import { ListingNotFoundView } from '../../catalogue/components/ListingNotFoundView';
 import { rejectEmptyAnswer } from '../../core/api/rejectEmptyAnswer';
+import { reportFault } from '../../core/common/reportFault';
 import { LabelStore } from '../../localisation/LabelStore';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
@@ -34,7 +35,8 @@ export class ProductCertificateScreen extends Screen<
       const answer = await CertificateService.getCertificateProductDetail(item);
       // An answer without content must not be drawn as a certificate of ours.
       this.setState({ certificateData: rejectEmptyAnswer(answer) });
-    } catch {
+    } catch (error) {
+      reportFault('Certificate', error);
       this.setState({ noProductFound: true });
     }
   }

@@ -2,6 +2,7 @@ import { createRef } from 'react';
 import { connect } from 'react-redux';
 import { WishlistListBuilder } from '../../checkout/favourites/components/WishlistListBuilder';
 import { oneAtATime } from '../../core/common/oneAtATime';
+import { reportFault } from '../../core/common/reportFault';
 import type { ApiError } from '../../core/common/types/ApiError';
 import { followUp } from '../../core/store/followUp';
 import type { RootState } from '../../core/store/types';
@@ -69,7 +70,10 @@ class SellBackDetailPage extends Screen<SellBackDetailScreenProps, SellBackDetai
   private load = oneAtATime(async () => {
     const { dispatch, resourceId } = this.props;
     this.setState({ isFetching: true });
-    this.show(await dispatch(fetchSale(resourceId)).catch(() => null));
+    const sale = await dispatch(fetchSale(resourceId)).catch((error: unknown) =>
+      reportFault('Sale', error),
+    );
+    this.show(sale ?? null);
     this.setState({ isFetching: false });
   });
 

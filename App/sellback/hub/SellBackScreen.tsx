@@ -6,6 +6,7 @@ import { findNumber } from '../../core/common/getNumber';
 import { GridLayout } from '../../core/common/GridLayout';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import { readError } from '../../core/common/readError';
+import { reportFault } from '../../core/common/reportFault';
 import type { SellBackItem } from '../../core/common/types/SellBack';
 import { DeviceStore } from '../../core/platform/DeviceStore';
 import { SellBackActions } from '../../core/store/SellBackActions';
@@ -102,6 +103,7 @@ class SellBack extends Screen<SellBackScreenProps, SellBackScreenState>('sellBac
         hasTabs: true,
       });
     } catch (error) {
+      reportFault('Sell back', error);
       this.setState({ isFetching: false, hasTabs: readError(error).status !== 401 });
     }
   });

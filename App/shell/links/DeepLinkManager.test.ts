@@ -25,7 +25,7 @@ test.each([
 
 test('a link that nobody can read leaves the app its first page, and a report', async () => {
   const fault = new URIError('malformed');
-  const report = jest.spyOn(faults, 'reportFault').mockReturnValue();
+  const report = jest.spyOn(faults, 'reportFault').mockReturnValue(undefined);
   jest.spyOn(launch, 'fetchLaunchAddress').mockRejectedValue(fault);
   const onLaunch = jest.fn();
   await DeepLinkManager.getLaunchUrl(onLaunch, jest.fn());

@@ -39,14 +39,20 @@ test('a screen that breaks can be drawn again, and hears its focus anew', async 
   await waitFor(() => expect(onMount).toHaveBeenCalledTimes(2));
 });
 
-test("a screen that can't even be imported leaves a report", async () => {
-  const fault = new Error('Cannot find native module');
+test.each([
+  ['throws on import', new Error('Cannot find native module'), /something is wrong/],
+  [
+    "can't be fetched",
+    Object.assign(new Error('Loading module'), { name: 'AsyncRequireError' }),
+    /No network found/,
+  ],
+])('a screen that %s leaves a report, and says what is wrong', async (_, fault, words) => {
   const reportFault = jest.spyOn(faults, 'reportFault');
   jest.spyOn(sceneRegistry, 'loadScene').mockRejectedValue(fault);
   const hooks = { onMount: jest.fn(), onUnmount: jest.fn() };
   renderWithStore(
     <SceneHost route={{ name: 'orderListing' }} sceneProps={sceneProps} {...hooks} />,
   );
-  await screen.findByText('TRY AGAIN');
+  await screen.findByText(words);
   expect(reportFault).toHaveBeenCalledWith('Screen orderListing', fault);
 });

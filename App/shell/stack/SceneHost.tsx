@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { useSelector } from 'react-redux';
 import { afterFrame } from '../../core/common/afterFrame';
-import { reportFault } from '../../core/common/reportFault';
+import { isOwnFault, reportFault } from '../../core/common/reportFault';
 import { restartIfOnline } from '../../core/platform/overTheAir';
 import type { RootState } from '../../core/store/types';
 import type { RouteProps } from '../routes/RouteProps';
@@ -87,13 +87,17 @@ export class SceneHost extends Component<SceneHostProps, SceneHostState> {
   /** Tells whether the screen's code is there. */
   private async load(): Promise<boolean> {
     const { name } = this.props.route;
-    const scene = await loadScene(name).catch((error: unknown) => {
+    let scene: Scene | null = null;
+    let standIn: StandInReason | null = null;
+    try {
+      scene = await loadScene(name);
+    } catch (error) {
       reportFault('Screen ' + name, error);
-      return null;
-    });
+      standIn = isOwnFault(error) ? 'broken' : 'notLoaded';
+    }
     clearTimeout(this.patience);
     if (!this.isGone) {
-      this.setState({ scene, standIn: scene ? null : 'notLoaded' });
+      this.setState({ scene, standIn });
     }
     return scene !== null;
   }

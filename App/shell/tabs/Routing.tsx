@@ -150,7 +150,7 @@ export class Routing extends Component<RoutingProps, RoutingState> {
   handleDeepLink = (path: string | null | undefined) => {
     sendLog('Handle deeplink: ' + hideSecrets(path ?? ''));
     // A home page that is made anew must not open the launch link again.
-    if (path && path === this.rootRoutes.home.initUrl) {
+    if (path === this.rootRoutes.home.initUrl) {
       this.rootRoutes.home.initUrl = null;
       forgetLaunchAddress();
     }

@@ -9,6 +9,7 @@ import { SharingStyleFactory } from './SharingStyleFactory';
 interface CopyLinkRowProps {
   link: string;
   isCopied: boolean;
+  /** The link is on the clipboard. */
   onCopy: () => void;
   cellStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -17,10 +18,7 @@ interface CopyLinkRowProps {
 /** An invitation link; a tap anywhere on the row puts it on the clipboard. */
 export function CopyLinkRow({ link, isCopied, onCopy, cellStyle, textStyle }: CopyLinkRowProps) {
   const { copy } = SharingStyleFactory.getStyle();
-  const press = () => {
-    inBackground(copyText(link));
-    onCopy();
-  };
+  const press = () => inBackground(copyText(link).then(onCopy));
   return (
     <TouchSurface style={copy.row} role="button" onPress={press}>
       <View style={copy.linkCell}>

@@ -1,8 +1,8 @@
 import { SellRequestService } from '../../../core/api/SellRequestService';
-import { isAbandoned } from '../../../core/api/Session';
 import { getEntries } from '../../../core/common/getEntries';
 import { getNumber } from '../../../core/common/getNumber';
 import { getText } from '../../../core/common/getText';
+import { reportFault } from '../../../core/common/reportFault';
 import type { Identifier } from '../../../core/common/types/Identifier';
 import type { Profile } from '../../../core/common/types/Profile';
 import type { LatestPaymentDetails } from '../../../core/common/types/SellRequest';
@@ -36,7 +36,7 @@ export const SalesService = {
       const outcome = { isDone: hasOptions(options), problem: getText(answer.error_msg) };
       return { options, problem: explainOutcome(outcome) };
     } catch (error) {
-      const { problem } = readFailure(isAbandoned(error));
+      const { problem } = readFailure(error);
       return { options: readPayoutOptions([]), problem };
     }
   },
@@ -45,7 +45,7 @@ export const SalesService = {
   async fetchLastPayout(profile: Profile | undefined): Promise<LatestPaymentDetails> {
     return (
       (await SellRequestService.getLatestPaymentDetails(profile?.ExternalId).catch(
-        () => undefined,
+        (error: unknown) => reportFault('Last payout', error),
       )) ?? {}
     );
   },
@@ -63,7 +63,7 @@ export const SalesService = {
       null, null, null, null, // no offer
       payout.mode, payout.information, null, payout.identityNumber,
     );
-    return sent.then(readOutcome, (error) => readFailure(isAbandoned(error)));
+    return sent.then(readOutcome, readFailure);
   },
 
   async fetchReturnMethods(profile: Profile | undefined): Promise<ReturnMethod[]> {

@@ -1,5 +1,7 @@
+import { isAbandoned } from '../../../core/api/Session';
 import { getEntries } from '../../../core/common/getEntries';
 import { getText } from '../../../core/common/getText';
+import { reportFault } from '../../../core/common/reportFault';
 import type { Identifier } from '../../../core/common/types/Identifier';
 import type {
   SellApiResult,
@@ -31,7 +33,10 @@ export function readOutcome(answer: SellApiResult | null | undefined): ChangeOut
   return { isDone: code === 1, problem: code === 0 ? getText(answer?.error_msg) : '' };
 }
 
-export function readFailure(needsNoWords: boolean): ChangeOutcome {
+/** For requests that pass the store by. */
+export function readFailure(failure: unknown): ChangeOutcome {
+  reportFault('Back office', failure);
+  const needsNoWords = isAbandoned(failure);
   return needsNoWords ? { isDone: false, problem: '', needsNoWords } : readOutcome(undefined);
 }
 
