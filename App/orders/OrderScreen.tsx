@@ -143,19 +143,23 @@ class Orders extends Screen<OrderProps, OrderState>('order') {
             listWidth={250}
             paneStyle={table.pane}
           >
-            {list.orders.length > 0 ? (
-              this.renderSelectedOrder()
-            ) : (
-              <NoOrders
-                switchTab={this.props.switchTab}
-                onTryAgain={list.hasFailed ? this.reload : undefined}
-              />
-            )}
+            {this.renderPane(list)}
           </ListBesidePane>
         ) : (
           <LoadingIndicator visible />
         )}
       </NavScene>
+    );
+  }
+
+  private renderPane({ orders, hasFailed }: OrdersOfYear) {
+    if (hasFailed) {
+      return <LoadFailureView onTryAgain={this.reload} />;
+    }
+    return orders.length > 0 ? (
+      this.renderSelectedOrder()
+    ) : (
+      <NoOrders switchTab={this.props.switchTab} />
     );
   }
 

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { labelsOf, LabelStore } from '../../../localisation/LabelStore';
+import { labelsOf } from '../../../localisation/LabelStore';
 import type { SwitchTab } from '../../../shell/screen/SceneProps';
 import { EmptyView } from '../../../ui/states/EmptyView';
 
@@ -9,23 +9,16 @@ const getLabel = labelsOf('orderListingScreen-');
 
 interface NoOrdersProps {
   switchTab: SwitchTab;
-  /** Given when the list didn't come. */
-  onTryAgain?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-export function NoOrders({ switchTab, onTryAgain, style }: NoOrdersProps) {
-  const shop = { text: getLabel('noOrderButton'), onPress: () => switchTab('shop') };
-  const tryAgain = {
-    text: LabelStore.getLabelWithKey('productDetailScreen-modalMessage-tryAgain'),
-    onPress: onTryAgain,
-  };
+export function NoOrders({ switchTab, style }: NoOrdersProps) {
   return (
     <EmptyView
       image={SAD_BAG}
       title={getLabel('noOrderTitle')}
       description={getLabel('noOrderContent')}
-      button={onTryAgain ? [tryAgain, shop] : shop}
+      button={{ text: getLabel('noOrderButton'), onPress: () => switchTab('shop') }}
       style={style}
     />
   );
