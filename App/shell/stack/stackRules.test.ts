@@ -1,5 +1,5 @@
 import type { RouteProps } from '../routes/RouteProps';
-import { buildStackForNextUser } from './stackRules';
+import { buildResetStack, buildStackForNextUser } from './stackRules';
 
 const home: RouteProps = { name: 'home' };
 const listing: RouteProps = { name: 'productListing' };
@@ -21,4 +21,19 @@ test.each<[RouteProps[], boolean, RouteProps[]]>([
   expect(stack.filter((route) => routes.includes(route))).toEqual(
     kept.includes(login) ? [login] : [],
   );
+});
+
+test.each<[RouteProps[], RouteProps[]]>([
+  [
+    [home, orders, login],
+    [home, orders, login],
+  ],
+  [
+    [home, orders],
+    [home, login],
+  ],
+])('a password replaced over %j leads to %j', (beneath, stack) => {
+  const from: RouteProps = { name: 'forgotPassword', method: 1 };
+  const context = { initialRoute: home, routes: [...beneath, from], isSellCatalogShown: false };
+  expect(buildResetStack(from, login, context)).toEqual(stack);
 });

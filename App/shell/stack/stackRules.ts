@@ -11,7 +11,10 @@ interface ResetContext {
   isSellCatalogShown: boolean;
 }
 
-/** Flows that end here start the tab over: nobody steps back into a finished payment or sign-up. */
+/**
+ * Flows that end here start the tab over: nobody steps back into a finished payment or sign-up. But the
+ * page that has asked for a sign-in stays beneath it.
+ */
 const ENDED_FLOWS: Partial<Record<RouteName, RouteName[]>> = {
   paymentResult: ['order'],
   forgotPassword: ['login'],
@@ -36,7 +39,8 @@ export function buildResetStack(
   { initialRoute, routes, isSellCatalogShown }: ResetContext,
 ): RouteProps[] | null {
   if (FINAL_RESULTS.includes(to.name) || ENDED_FLOWS[from.name]?.includes(to.name)) {
-    return [initialRoute, to];
+    const form = routes.findIndex(({ name }) => name === 'login');
+    return to.name === 'login' && form > 0 ? [...routes.slice(0, form), to] : [initialRoute, to];
   }
   const others = routes.filter(({ name }) => !STEPS_TO[to.name]?.includes(name));
   if (others.length < routes.length) {
