@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
 import { fillRegistration, fillSignIn, openMeTab } from './accountSteps';
 import { fillBag } from './bagSteps';
-import { createMember, endSession, openApp } from './openApp';
+import { answerWith, createMember, endSession, openApp } from './openApp';
 import { buildSteps, see } from './steps';
 
 type App = Awaited<ReturnType<typeof openMeTab>>;
@@ -21,8 +21,9 @@ describe('a guest whom the server no longer knows', () => {
       await (await fillRegistration(page)).click();
       await see('EMAIL SENT');
     },
-    'has a forgotten password replaced': async ({ press, fill, see }) => {
+    'has a forgotten password replaced': async ({ press, fill, see, getButton }) => {
       await press('Forgot Password?');
+      await getButton('RESET PASSWORD').waitFor();
       await fill('Email', (await createMember()).email);
       await press('RESET PASSWORD');
       await see('EMAIL SENT');
@@ -62,6 +63,11 @@ describe('whoever goes on as a guest is asked no more', () => {
       // A sign-in that came again would need a moment.
       await page.waitForTimeout(1000);
       assert.equal(await page.getByText('Continue as Guest').count(), 0);
+
+      await page.route(/basket$|CVN_HOME_PAGE/, answerWith(502));
+      await openTab('Me');
+      await openTab('Bag');
+      await see(page, /something is wrong/);
       assert.deepEqual(app.errors, []);
       await app.close();
     });

@@ -15,14 +15,13 @@ const waiting = new Set<() => void>();
 /** The shell's way to the sign-in. */
 interface SignInDesk {
   open: () => void;
-  openForLoad: () => void;
-  /** Whether the shopper has chosen to go on without, on the page in front. */
-  isDeclined: () => boolean;
+  /** Completes when the sign-in has been left: true when there is somebody else to load for. */
+  openForLoad: () => Promise<boolean>;
+  /** Whether the shopper has chosen to go on without, on the page in front: it then invites them. */
+  turnsAway: () => boolean;
 }
 
 let desk: SignInDesk | undefined;
-/** Settled when the sign-in that is open has been left, by whoever. */
-let signIn = new Deferred();
 /** The loads for which this user has declined to sign in, with their refusals. */
 const declined = new Map<string, ApiError>();
 
@@ -83,12 +82,6 @@ export const Session = {
     desk = signInDesk;
   },
 
-  /** Called by the desk, once the page beneath is in front again. */
-  endSignIn(): void {
-    signIn.resolve();
-    signIn = new Deferred();
-  },
-
   /** For a change: opens the sign-in, and gives what the change fails with. */
   offerSignIn(refusal: ApiError): ApiError {
     desk?.open();
@@ -97,15 +90,10 @@ export const Session = {
 
   /** For a load: completes when there is somebody else to send it for, and fails if nobody signs in. */
   async askForSignIn(refusal: ApiError, load: string): Promise<void> {
-    const refusedIn = count;
     if (!desk) {
       throw refusal;
     }
-    if (!desk.isDeclined()) {
-      desk.openForLoad();
-      await signIn.promise;
-    }
-    if (refusedIn === count) {
+    if (!(await desk.openForLoad())) {
       declined.set(load, markAsOffered(refusal));
       throw declined.get(load);
     }
@@ -113,8 +101,8 @@ export const Session = {
 
   /** Fails as before a load that the page in front asks for once more, as at its next focus. */
   checkDeclined(load: string): void {
-    const refusal = desk?.isDeclined() && declined.get(load);
-    if (refusal) {
+    const refusal = declined.get(load);
+    if (refusal && desk?.turnsAway()) {
       throw refusal;
     }
   },

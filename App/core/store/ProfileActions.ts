@@ -251,19 +251,25 @@ const ActionCreator = {
 
   /**
    * Whoever leaves the sign-in that the server has asked for goes on as whom it takes them for: where
-   * their token was refused that is a guest, as at a start.
+   * their token was refused that is a guest, as at a start. False when it couldn't be asked.
    */
   goOnWithoutSignIn:
-    (profileLoadStep: ProfileLoadStep): AppThunk<Promise<void>> =>
+    (profileLoadStep: ProfileLoadStep): AppThunk<Promise<boolean>> =>
     async (dispatch, getState) => {
-      const isKnown = await UserService.getProfile().then(
-        (profile) => !hasMemberLeft(getState().profile.data, profile),
-        (error: unknown) => readError(error).status !== 401,
-      );
-      if (!isKnown) {
-        // A load that fails tells of it itself.
-        await dispatch(loadProfile(profileLoadStep)).catch(() => undefined);
+      try {
+        if (!hasMemberLeft(getState().profile.data, await UserService.getProfile())) {
+          return true;
+        }
+      } catch (error) {
+        if (readError(error).status !== 401) {
+          return false;
+        }
       }
+      // A load that fails tells of it itself.
+      return dispatch(loadProfile(profileLoadStep)).then(
+        () => true,
+        () => false,
+      );
     },
 
   updateProfile:

@@ -17,7 +17,7 @@ test('a link to the root takes its place, also when other pages lie over it', as
       switchTab={jest.fn()}
       showTab={(_isShown, _isAnimated, onDone) => onDone?.()}
       routing={{ handleDeepLink: jest.fn() }}
-      getSignInOffer={() => ({ isDeclined: () => false, renew: jest.fn(), signIn: jest.fn() })}
+      getSignInOffer={() => ({ renew: jest.fn(), signIn: jest.fn() })}
       isActiveScene={() => true}
       isSelected={() => true}
       showMainMenuPopOver={jest.fn()}

@@ -52,7 +52,7 @@ interface RoutingProps {
   /** Redraws the bar's texts with the language. */
   labels: RootState['label']['data'];
   setCodepushSyncStatus: (status: SyncStatus) => void;
-  goOnWithoutSignIn: () => Promise<void>;
+  goOnWithoutSignIn: () => Promise<boolean>;
 }
 
 interface RoutingState {

@@ -1,32 +1,46 @@
 import { get, post } from '../../core/api/request';
 import { isAbandoned, Session } from '../../core/api/Session';
 import { fakeServer, reply } from '../../core/testing/fakeServer';
+import type { RouteProps } from '../routes/RouteProps';
 import { NavigationDelegate } from '../stack/NavigationDelegate';
 import { TabStack } from '../stack/TabStack';
 import { SignInDesk } from './SignInDesk';
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
+const REFUSAL = { status: 401, isSignInOffered: true };
+
 /** A member on a page of theirs, whose session the server has ended. */
 function open() {
-  const stack = new TabStack(
-    { name: 'profile' },
-    {
+  let selected: NavigationDelegate;
+  let isSliding = false;
+  function createTab(root: RouteProps): NavigationDelegate {
+    const stack: TabStack = new TabStack(root, {
       chooseTransition: () => 'fromRight',
-      onWillFocus: () => desk.followFocus(),
+      onWillFocus: () => {
+        if (navigator === selected) {
+          desk.followFocus();
+        }
+      },
       onDidFocus: () => undefined,
-      isSelected: () => true,
-    },
-  );
-  stack.setDraw((whenDrawn) => {
-    stack.completeMove();
-    whenDrawn();
-  });
-  const navigator = new NavigationDelegate(stack);
-  const goOnWithoutSignIn = jest.fn(async () => undefined);
-  const desk = new SignInDesk({ getNavigator: () => navigator, goOnWithoutSignIn });
+      isSelected: () => navigator === selected,
+    });
+    stack.setDraw((whenDrawn) => {
+      if (!isSliding) {
+        stack.completeMove();
+      }
+      whenDrawn();
+    });
+    const navigator: NavigationDelegate = new NavigationDelegate(stack);
+    return navigator;
+  }
+  const navigator = createTab({ name: 'profile' });
+  const home = createTab({ name: 'home' });
+  selected = navigator;
+  const goOnWithoutSignIn = jest.fn(async () => true);
+  const desk = new SignInDesk({ getNavigator: () => selected, goOnWithoutSignIn });
   Session.setSignInDesk(desk);
-  stack.push({ name: 'credit' });
+  navigator.go({ name: 'credit' });
 
   let isKnown = false;
   const requests = fakeServer({
@@ -34,13 +48,26 @@ function open() {
     'POST sg/negotiations': reply(401),
   });
   Session.identify(true);
+  const [, credit] = navigator.getCurrentRoutes();
+  const getNames = (tab = navigator) => tab.getCurrentRoutes().map(({ name }) => name);
   return {
-    desk,
     navigator,
+    home,
     requests,
     goOnWithoutSignIn,
-    getNames: () => stack.getCurrentRoutes().map(({ name }) => name),
-    getPage: () => desk.getOffer(stack.getCurrentRoutes()[1]),
+    getNames,
+    getPage: () => desk.getOffer(credit),
+    selectTab(tab: NavigationDelegate) {
+      selected = tab;
+      tab.navigator.focusTop();
+    },
+    /** Shows a move, and gives what ends its transition. */
+    slide(move: () => void) {
+      isSliding = true;
+      move();
+      isSliding = false;
+      return () => navigator.navigator.endTransition();
+    },
     signIn() {
       isKnown = true;
       Session.begin();
@@ -70,14 +97,13 @@ test('what was being loaded comes after the sign-in, which opens once for all', 
 
 test('whoever goes on without is asked by no load of the page again, until they want to', async () => {
   const { getNames, getPage, navigator, goOnWithoutSignIn } = open();
-  const refusal = { status: 401, isSignInOffered: true };
   const load = get('credits').catch((error: unknown) => error);
   await settle();
   navigator.back();
-  expect(await load).toEqual(refusal);
+  expect(await load).toEqual(REFUSAL);
   expect(goOnWithoutSignIn).toHaveBeenCalledTimes(1);
-  expect(getPage().isDeclined()).toBe(true);
-  await expect(get('credits')).rejects.toEqual(refusal);
+  expect(getPage().refusedIn).toBe(Session.getCount());
+  await expect(get('credits')).rejects.toEqual(REFUSAL);
   expect(getNames()).toEqual(['profile', 'credit']);
 
   getPage().renew();
@@ -86,9 +112,21 @@ test('whoever goes on without is asked by no load of the page again, until they 
   expect(getNames()).toEqual(['profile', 'credit', 'login']);
 });
 
+test('without a connection nobody has become a guest: the next load asks again', async () => {
+  const { getNames, navigator, goOnWithoutSignIn } = open();
+  goOnWithoutSignIn.mockResolvedValue(false);
+  const load = get('credits').catch((error: unknown) => error);
+  await settle();
+  navigator.back();
+  expect(await load).toEqual(REFUSAL);
+  void get('credits').catch(isAbandoned);
+  await settle();
+  expect(getNames()).toEqual(['profile', 'credit', 'login']);
+});
+
 test('a change is refused at once, and not sent again by itself', async () => {
   const { getNames, navigator, requests, signIn } = open();
-  await expect(post('negotiations', {})).rejects.toEqual({ status: 401, isSignInOffered: true });
+  await expect(post('negotiations', {})).rejects.toEqual(REFUSAL);
   expect(getNames().at(-1)).toBe('login');
   signIn();
   navigator.back();
@@ -96,15 +134,72 @@ test('a change is refused at once, and not sent again by itself', async () => {
   expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
 });
 
+test('a change that is refused late leaves the forgotten password as it is being filled in', async () => {
+  const { getNames, navigator } = open();
+  navigator.go({ name: 'login' });
+  navigator.go({ name: 'forgotPassword', method: 1 });
+  await expect(post('negotiations', {})).rejects.toEqual(REFUSAL);
+  expect(getNames()).toEqual(['profile', 'credit', 'login', 'forgotPassword']);
+});
+
 test('the page of a member who has become a guest is asked for as a guest', async () => {
-  const { goOnWithoutSignIn, navigator, getPage } = open();
+  const { goOnWithoutSignIn, navigator, getPage, requests, getNames } = open();
   goOnWithoutSignIn.mockImplementation(async () => {
     Session.begin();
     Session.identify(false);
+    return true;
   });
   const load = get('credits').catch((error: unknown) => error);
   await settle();
   navigator.back();
-  expect(await load).toMatchObject({ isSignInOffered: true });
-  expect(getPage().isDeclined()).toBe(true);
+  expect(await load).toEqual(REFUSAL);
+  expect(requests).toHaveLength(2);
+  expect(getPage().refusedIn).toBe(Session.getCount());
+  expect(getNames()).toEqual(['profile', 'credit']);
+});
+
+test('a guest whose page needs no sign-in has been refused nothing', async () => {
+  const { navigator, getPage } = open();
+  await post('negotiations', {}).catch(isAbandoned);
+  navigator.back();
+  await settle();
+  expect(getPage().refusedIn).toBeUndefined();
+});
+
+describe('a link that opens over the sign-in', () => {
+  test('leads a member through the sign-in to its page', async () => {
+    const { navigator, getNames, signIn, goOnWithoutSignIn } = open();
+    const load = get('credits');
+    await settle();
+    navigator.popToRoute(navigator.getCurrentRoutes()[0]);
+    navigator.go({ name: 'orderListing' });
+    expect(getNames()).toEqual(['profile', 'orderListing', 'login']);
+    signIn();
+    navigator.back();
+    expect(await load).toMatchObject({ Total: 7 });
+    expect(goOnWithoutSignIn).not.toHaveBeenCalled();
+  });
+
+  test('in another tab leaves no form behind', async () => {
+    const { home, getNames, selectTab, goOnWithoutSignIn } = open();
+    Session.identify(false);
+    const load = get('credits').catch((error: unknown) => error);
+    await settle();
+    selectTab(home);
+    expect(await load).toEqual(REFUSAL);
+    expect(goOnWithoutSignIn).toHaveBeenCalledTimes(1);
+    expect([getNames(), getNames(home)]).toEqual([['profile', 'credit'], ['home']]);
+  });
+});
+
+test('the sign-in opens in the tab that was chosen while it waited for a transition', async () => {
+  const { home, navigator, getNames, selectTab, slide } = open();
+  const endTransition = slide(() => navigator.go({ name: 'orderListing' }));
+  await post('negotiations', {}).catch(isAbandoned);
+  selectTab(home);
+  endTransition();
+  expect([getNames(), getNames(home)]).toEqual([
+    ['profile', 'credit', 'orderListing'],
+    ['home', 'login'],
+  ]);
 });

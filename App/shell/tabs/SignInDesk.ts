@@ -1,58 +1,97 @@
 import { Session } from '../../core/api/Session';
+import { Deferred } from '../../core/common/Deferred';
 import type { SignInOffer } from '../../ui/states/SignInOffer';
 import type { RouteProps } from '../routes/RouteProps';
 import type { NavigationDelegate } from '../stack/NavigationDelegate';
 
 interface SignInDeskOptions {
-  /** Of the selected tab. */
+  /** Of the selected tab; none while that is being opened for the first time. */
   getNavigator: () => NavigationDelegate | undefined;
-  /** Finds out whom the server takes the user for, and completes when the app has followed. */
-  goOnWithoutSignIn: () => Promise<unknown>;
+  /**
+   * Finds out whom the server takes the user for, and completes when the app has followed: false
+   * when the server couldn't be asked.
+   */
+  goOnWithoutSignIn: () => Promise<boolean>;
+}
+
+/** What the desk knows of a page, all its life. */
+class PageOffer implements SignInOffer {
+  refusedIn?: number;
+  /** In which session the sign-in was left over the page: its loads don't open it again. */
+  declinedIn?: number;
+
+  constructor(readonly signIn: () => void) {}
+
+  renew = () => {
+    this.refusedIn = undefined;
+    this.declinedIn = undefined;
+  };
+}
+
+const hasSignedInSince = (session: number) => Session.isMember() && Session.getCount() !== session;
+
+/** The pages of a tab up to the sign-in, and whether that is open, with or without pages of its own. */
+function readStack(navigator?: NavigationDelegate) {
+  const routes = navigator?.navigator.getStayingRoutes() ?? [];
+  const form = routes.findIndex(({ name }) => name === 'login');
+  return { pages: form < 0 ? routes : routes.slice(0, form), isSigningIn: form >= 0 };
 }
 
 /**
  * Opens the sign-in for whatever the server refuses, once at a time: a form in front stays as it is.
- * Whoever leaves it goes on as a guest. The refused loads wait for either (`Session`).
+ * Whoever steps back from it goes on as a guest. The refused loads wait for either (`Session`).
  */
 export class SignInDesk {
-  /** In which session the sign-in was left over a page: its loads don't open it again. */
-  private declined = new WeakMap<RouteProps, number>();
-  private offers = new WeakMap<RouteProps, SignInOffer>();
-  private isOpen = false;
+  private offers = new WeakMap<RouteProps, PageOffer>();
+  /** The tab with the sign-in. */
+  private openIn?: NavigationDelegate;
   /** The session in which the server asked for the sign-in that is open, or about to open. */
   private askedIn: number | null = null;
   private isSettling = false;
+  /** Settled when the sign-in has been left and the page beneath is in front again. */
+  private end = new Deferred();
 
   constructor(private options: SignInDeskOptions) {}
 
-  /** For the page of a route: one record for all its life. */
-  getOffer = (route: RouteProps): SignInOffer => {
-    const offer = this.offers.get(route) ?? {
-      isDeclined: () => this.declined.get(route) === Session.getCount(),
-      renew: () => void this.declined.delete(route),
-      signIn: this.open,
-    };
+  getOffer = (route: RouteProps): PageOffer => {
+    const offer = this.offers.get(route) ?? new PageOffer(this.open);
     this.offers.set(route, offer);
     return offer;
   };
 
-  isDeclined = (): boolean => {
-    const front = this.getFront();
-    return !this.isSettling && front !== undefined && this.getOffer(front).isDeclined();
+  turnsAway = (): boolean => {
+    const page = this.getPage();
+    const isDeclined = !this.isSettling && page?.declinedIn === Session.getCount();
+    if (page && isDeclined) {
+      page.refusedIn = page.declinedIn;
+    }
+    return isDeclined;
   };
 
-  /** Loads come by themselves, also under a form of the sign-in that lies over the first one. */
-  openForLoad = () => {
-    if (!this.isOpen && !this.isSettling) {
+  openForLoad = async (): Promise<boolean> => {
+    const refusedIn = Session.getCount();
+    const page = this.getPage();
+    if (!page || this.turnsAway()) {
+      return false;
+    }
+    if (!this.isSettling) {
       this.open();
     }
+    await this.end.promise;
+    const isOver = refusedIn !== Session.getCount();
+    if (!isOver) {
+      page.refusedIn = refusedIn;
+    }
+    return isOver;
   };
 
   open = () => {
     this.askedIn ??= Session.getCount();
     const navigator = this.options.getNavigator();
     navigator?.navigator.whenSettled(() => {
-      if (this.getFront()?.name !== 'login') {
+      if (navigator !== this.options.getNavigator()) {
+        this.open();
+      } else if (!readStack(navigator).isSigningIn) {
         navigator.go({ name: 'login' });
       }
     });
@@ -60,37 +99,59 @@ export class SignInDesk {
 
   /** Another page comes to the front. */
   followFocus = () => {
-    const wasOpen = this.isOpen;
-    const routes = this.options.getNavigator()?.navigator.getStayingRoutes() ?? [];
-    this.isOpen = routes.some(({ name }) => name === 'login');
-    if (wasOpen && !this.isOpen && this.askedIn !== null) {
-      const hasSignedIn = Session.isMember() && Session.getCount() !== this.askedIn;
+    const navigator = this.options.getNavigator();
+    const wasOpenIn = this.openIn;
+    const { isSigningIn } = readStack(navigator);
+    this.openIn = isSigningIn ? navigator : undefined;
+    if (wasOpenIn && wasOpenIn !== navigator) {
+      // A link has led to another tab: nobody finds the form there later, signed in or not.
+      wasOpenIn.navigator.resetTo(readStack(wasOpenIn).pages);
+    }
+    if (this.askedIn === null || isSigningIn) {
+      return;
+    }
+    const hasSignedIn = hasSignedInSince(this.askedIn);
+    if (wasOpenIn && (hasSignedIn || !Session.isMember() || wasOpenIn.isPopping())) {
       this.askedIn = null;
       void this.settle(hasSignedIn);
+    } else if (!wasOpenIn) {
+      // A link has taken the form away from a member, who still has to sign in for what it leads to.
+      this.open();
     }
   };
 
   private async settle(hasSignedIn: boolean) {
     this.isSettling = true;
     if (!hasSignedIn) {
-      this.decline();
-      await this.options.goOnWithoutSignIn();
-      // By now another page may be in front: a member's pages leave with the member.
-      this.decline();
+      const session = Session.getCount();
+      const page = this.getPage();
+      const isKnown = await this.options.goOnWithoutSignIn();
+      if (isKnown && !hasSignedInSince(session)) {
+        // By now another page may be in front: a member's pages leave with the member.
+        for (const left of [page, this.getPage()]) {
+          if (left) {
+            left.declinedIn = Session.getCount();
+          }
+        }
+      }
     }
-    // What comes of a load may lead on, which takes a page that is in front.
-    this.options.getNavigator()?.navigator.whenSettled(() => {
+    const goOn = () => {
       this.isSettling = false;
-      Session.endSignIn();
-    });
+      this.end.resolve();
+      this.end = new Deferred();
+    };
+    // What comes of a load may lead on, which takes a page that is in front.
+    const navigator = this.options.getNavigator();
+    if (navigator) {
+      navigator.navigator.whenSettled(goOn);
+    } else {
+      goOn();
+    }
   }
 
-  private getFront = () => this.options.getNavigator()?.navigator.getNextTopRoute();
-
-  private decline() {
-    const front = this.getFront();
-    if (front) {
-      this.declined.set(front, Session.getCount());
-    }
+  /** The page in front, or the one beneath the sign-in. */
+  private getPage(): PageOffer | undefined {
+    const page = readStack(this.options.getNavigator()).pages.at(-1);
+    return page && this.getOffer(page);
   }
 }

@@ -16,8 +16,8 @@ interface LoadFailureViewProps {
  * guest has opened asks for nothing but the sign-in.
  */
 export function LoadFailureView({ message, isUntitled, onTryAgain }: LoadFailureViewProps) {
-  const { isDeclined } = useContext(SignInOfferContext);
-  if (isDeclined()) {
+  const { refusedIn } = useContext(SignInOfferContext);
+  if (refusedIn !== undefined) {
     return <SignInInvitation onTryAgain={onTryAgain} />;
   }
   return (
