@@ -91,6 +91,9 @@ export async function startVisit(
   return app;
 }
 
+/** These pages belong to the sign-in: a 401 opens no other one over them. */
+const TOLD_BY_FORM = /something is wrong/;
+
 /** Every page's requests, reads and writes, for the journeys that go through all of them. */
 export const VISITS: Visit[] = [
   // Home and lists
@@ -318,6 +321,7 @@ export const VISITS: Visit[] = [
     request: /^POST \S+\/verifyotp/,
     steps: (page) => accountSteps.fillOneTimeCode(page).then(tapTwice),
     never: /LINK ACCOUNT/,
+    failure: TOLD_BY_FORM,
     isGuest: true,
   },
   {
@@ -326,6 +330,7 @@ export const VISITS: Visit[] = [
     request: /^POST \S+\/emailexists/,
     steps: (page) => accountSteps.fillAddressToLink(page).then(tapTwice),
     never: /ALMOST THERE/,
+    failure: TOLD_BY_FORM,
     isGuest: true,
   },
   {
@@ -334,6 +339,7 @@ export const VISITS: Visit[] = [
     request: /^POST \S+\/linkphone/,
     steps: (page) => accountSteps.fillPasswordToLink(page).then(tapTwice),
     never: /^Hi, /,
+    failure: TOLD_BY_FORM,
     isGuest: true,
   },
   {
@@ -350,6 +356,7 @@ export const VISITS: Visit[] = [
     request: /^POST \S+\/sendregistrationotp/,
     steps: (page) => accountSteps.waitForResend(page).then(tapTwice),
     never: /Resend code after/,
+    failure: TOLD_BY_FORM,
     isGuest: true,
   },
   {
@@ -357,6 +364,7 @@ export const VISITS: Visit[] = [
     path: '/account/credits',
     request: /^POST \S+\/setpassword/,
     steps: (page) => accountSteps.fillResetPassword(page).then(tapTwice),
+    failure: TOLD_BY_FORM,
     isGuest: true,
   },
   {

@@ -30,7 +30,7 @@ export function readStatus(failure: unknown): number {
  * An apology for an answer that nobody else would tell of: a refusal without words, a gateway's
  * error page, or one that makes no sense.
  */
-export function readFault(failure: unknown): ApiErrorEntry[] {
+function readFault(failure: unknown): ApiErrorEntry[] {
   return !Number.isNaN(readStatus(failure)) && needsOwnBox(failure) ? buildApology() : [];
 }
 

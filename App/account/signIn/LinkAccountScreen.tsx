@@ -7,7 +7,7 @@ import { labelsOf } from '../../localisation/LabelStore';
 import type { CtaModal } from '../../ui/boxes/CtaModal';
 import { FormScreen, type FormProps, type FormState } from '../components/FormScreen';
 import { TextLink } from '../components/TextLink';
-import { explainSignInErrors, readFault } from '../logic/readErrors';
+import { explainSignInErrors } from '../logic/readErrors';
 import { SIGN_IN_STEPS } from '../requests/dispatchLoggedInAction';
 import { CodeExpiredModal } from './components/CodeExpiredModal';
 import { EmailField, ErrorLines, PasswordField, SubmitButton } from './components/formParts';
@@ -58,7 +58,10 @@ class LinkAccount extends FormScreen<FormProps<'linkAccount'>, LinkAccountState>
         this.setState({ knownAddress: Status === 'Ok' ? (email ?? '') : null }),
       onFailure: (failure) => {
         const isUnknown = isUnknownAddress(failure);
-        this.setState({ knownAddress: null, errors: isUnknown ? [] : readFault(failure) });
+        this.setState({
+          knownAddress: null,
+          errors: isUnknown ? [] : explainSignInErrors(failure),
+        });
         if (isUnknown) {
           this.openCompletion(email);
         }

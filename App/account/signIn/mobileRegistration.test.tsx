@@ -77,7 +77,7 @@ describe('linking a number', () => {
     ['a refusal', reply(404), 'mobileRegCompletion', false],
     ['another status', { Status: 'Unknown' }, 'linkAccount', false],
     ['no status', {}, 'linkAccount', true],
-    ['a 401', reply(401), 'linkAccount', false],
+    ['a 401', reply(401), 'linkAccount', true],
     ['a fault of the server', reply(503), 'linkAccount', true],
     [
       'a lost connection',
