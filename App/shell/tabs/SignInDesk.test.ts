@@ -79,7 +79,7 @@ function open() {
 afterEach(() => Session.setSignInDesk());
 
 test('what was being loaded comes after the sign-in, which opens once for all', async () => {
-  const { getNames, navigator, signIn, goOnWithoutSignIn, requests } = open();
+  const { getNames, getPage, navigator, signIn, goOnWithoutSignIn, requests } = open();
   const loads = [get('credits'), get('credits')];
   await settle();
   const form = navigator.getCurrentRoutes().at(-1);
@@ -93,6 +93,20 @@ test('what was being loaded comes after the sign-in, which opens once for all', 
   expect(await Promise.all(loads)).toMatchObject([{ Total: 7 }, { Total: 7 }, { Total: 7 }]);
   expect(goOnWithoutSignIn).not.toHaveBeenCalled();
   expect(requests).toHaveLength(6);
+  expect(getPage().refusedIn).toBeUndefined();
+});
+
+test('whoever steps back while the sign-in is under way has declined nothing', async () => {
+  const { navigator, getPage, signIn, goOnWithoutSignIn } = open();
+  goOnWithoutSignIn.mockImplementation(async () => {
+    signIn();
+    return true;
+  });
+  const load = get('credits');
+  await settle();
+  navigator.back();
+  expect(await load).toMatchObject({ Total: 7 });
+  expect(getPage().declinedIn).toBeUndefined();
 });
 
 test('whoever goes on without is asked by no load of the page again, until they want to', async () => {
