@@ -17,7 +17,6 @@ import { Screen } from '../shell/screen/Screen';
 import { CtaModal } from '../ui/boxes/CtaModal';
 import type { CvnPicker } from '../ui/pickers/CvnPicker';
 import { SceneScrollView } from '../ui/scrolling/SceneScrollView';
-import { LoadFailureView } from '../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../ui/states/LoadingIndicator';
 import { NoOrders } from './components/list/NoOrders';
 import { OrderCard } from './components/list/OrderCard';
@@ -100,7 +99,6 @@ class OrderListing extends Screen<OrderListingProps, OrderListingState>('orderLi
       >
         {list ? (
           <SceneScrollView
-            contentContainerStyle={list.hasFailed && { flexGrow: 1 }}
             refreshControl={<RefreshControl refreshing={false} onRefresh={this.refresh} />}
           >
             <YearBar year={selectedYear} onPress={() => this.yearPicker.current?.show()} />
@@ -116,12 +114,15 @@ class OrderListing extends Screen<OrderListingProps, OrderListingState>('orderLi
   private renderOrders({ orders, hasFailed }: OrdersOfYear) {
     const { navigator, switchTab, country } = this.props;
     const table = OrderStyleFactory.getStyle();
-    if (hasFailed) {
-      return <LoadFailureView onTryAgain={this.refresh} />;
-    }
     if (orders.length === 0) {
       const marginTop = getWindowSize().height / 4;
-      return <NoOrders switchTab={switchTab} style={{ marginTop }} />;
+      return (
+        <NoOrders
+          switchTab={switchTab}
+          onTryAgain={hasFailed ? this.refresh : undefined}
+          style={{ marginTop }}
+        />
+      );
     }
     return (
       <>

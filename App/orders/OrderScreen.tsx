@@ -143,23 +143,19 @@ class Orders extends Screen<OrderProps, OrderState>('order') {
             listWidth={250}
             paneStyle={table.pane}
           >
-            {this.renderPane(list)}
+            {list.orders.length > 0 ? (
+              this.renderSelectedOrder()
+            ) : (
+              <NoOrders
+                switchTab={this.props.switchTab}
+                onTryAgain={list.hasFailed ? this.reload : undefined}
+              />
+            )}
           </ListBesidePane>
         ) : (
           <LoadingIndicator visible />
         )}
       </NavScene>
-    );
-  }
-
-  private renderPane({ orders, hasFailed }: OrdersOfYear) {
-    if (hasFailed) {
-      return <LoadFailureView onTryAgain={this.reload} />;
-    }
-    return orders.length > 0 ? (
-      this.renderSelectedOrder()
-    ) : (
-      <NoOrders switchTab={this.props.switchTab} />
     );
   }
 

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { labelsOf } from '../../../localisation/LabelStore';
+import { labelsOf, LabelStore } from '../../../localisation/LabelStore';
 import type { SwitchTab } from '../../../shell/screen/SceneProps';
 import { EmptyView } from '../../../ui/states/EmptyView';
 
@@ -9,16 +9,23 @@ const getLabel = labelsOf('orderListingScreen-');
 
 interface NoOrdersProps {
   switchTab: SwitchTab;
+  /** Given when the list didn't come. */
+  onTryAgain?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-export function NoOrders({ switchTab, style }: NoOrdersProps) {
+export function NoOrders({ switchTab, onTryAgain, style }: NoOrdersProps) {
+  const shop = { text: getLabel('noOrderButton'), onPress: () => switchTab('shop') };
+  const tryAgain = {
+    text: LabelStore.getLabelWithKey('productDetailScreen-modalMessage-tryAgain'),
+    onPress: onTryAgain,
+  };
   return (
     <EmptyView
       image={SAD_BAG}
       title={getLabel('noOrderTitle')}
       description={getLabel('noOrderContent')}
-      button={{ text: getLabel('noOrderButton'), onPress: () => switchTab('shop') }}
+      button={onTryAgain ? [tryAgain, shop] : shop}
       style={style}
     />
   );
