@@ -4,6 +4,7 @@ import { Session } from '../../core/api/Session';
 import { AuthStatus } from '../../core/store/AuthStatus';
 import type { RootState } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
+import { CvnCtaButton } from '../buttons/CvnCtaButton';
 import { EmptyView } from './EmptyView';
 import { SignInOfferContext } from './SignInOffer';
 
@@ -21,11 +22,22 @@ export function SignInInvitation({ onTryAgain }: SignInInvitationProps) {
       onTryAgain();
     }
   });
+  const askAgain = () => {
+    offer.renew();
+    onTryAgain();
+  };
   return (
     <EmptyView
       style={{ flex: 1, justifyContent: 'center' }}
       description={LabelStore.getLabelWithKey('profileScreen-guestTitleLine2')}
-      button={{ text: LabelStore.getLabelWithKey('common-signin'), onPress: offer.signIn }}
+      button={[
+        { text: LabelStore.getLabelWithKey('common-signin'), onPress: offer.signIn },
+        {
+          type: CvnCtaButton.type.white,
+          text: LabelStore.getLabelWithKey('productDetailScreen-modalMessage-tryAgain'),
+          onPress: askAgain,
+        },
+      ]}
     />
   );
 }
