@@ -42,7 +42,6 @@ class Credit extends Screen<CreditProps, CreditState>('credit') {
   private toolTip = createRef<GiftCardModalHandle>();
   private redeemFlow = new RedeemFlow({
     dispatch: this.props.dispatch,
-    tell: this.props.ownRoute.tell,
     onRedeemed: () => this.load(),
   });
 

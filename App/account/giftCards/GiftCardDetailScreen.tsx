@@ -93,7 +93,6 @@ class GiftCardDetail extends FormScreen<GiftCardDetailProps, GiftCardDetailState
     }
     this.setState({ openModal: null });
     this.submit({
-      isChange: true,
       request: () =>
         this.props.dispatch(GiftCardActions.ActionCreator.redeemGiftCard(getText(chosenCard.Code))),
       onSuccess: () => this.setState({ openModal: 'redeemed' }),

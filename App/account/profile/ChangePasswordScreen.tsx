@@ -108,7 +108,6 @@ class ChangePassword extends FormScreen<FormProps<'changePassword'>, ChangePassw
     const { currentPassword, newPassword } = this.state.passwords;
     Keyboard.dismiss();
     this.submit({
-      isChange: true,
       request: () =>
         dispatch(
           setPassword(

@@ -5,6 +5,7 @@ import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
 import { keepDigits } from '../../core/common/keepDigits';
 import type { ApiErrorEntry } from '../../core/common/types/ApiError';
+import { change } from '../../core/store/change';
 import { dispatchLoadProfileAction } from '../../core/store/dispatchLoadProfileAction';
 import { ProfileActions } from '../../core/store/ProfileActions';
 import type { RootState } from '../../core/store/types';
@@ -15,7 +16,7 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import type { AlertModal } from '../../ui/boxes/AlertModal';
 import { CtaModal } from '../../ui/boxes/CtaModal';
-import { buildFailure, explainFailure } from '../../ui/boxes/failureMessages';
+import { failInWords, getUntoldFailure } from '../../ui/boxes/failureMessages';
 import { CvnCtaButton } from '../../ui/buttons/CvnCtaButton';
 import { CvnTextField } from '../../ui/inputs/CvnTextField';
 import { CvnTouchableField } from '../../ui/inputs/CvnTouchableField';
@@ -107,7 +108,6 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
     const { emailAddress, phoneCountry, telephoneNumber } = this.state.form;
     const { isoCode, telpCountry } = phoneCountry;
     this.submit({
-      isChange: true,
       request: () =>
         this.props.dispatch(
           UserActions.ActionCreator.linkEmail(emailAddress, isoCode, telpCountry, telephoneNumber),
@@ -130,7 +130,6 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
     }
     const update = buildProfileUpdate(form, viewData.genderList, phoneProof);
     this.submit({
-      isChange: true,
       request: () =>
         dispatch(ProfileActions.ActionCreator.updateProfile(update, dispatchLoadProfileAction)),
       onSuccess: () => {
@@ -177,13 +176,17 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
 
   private sendVerificationLink = () =>
     this.submit({
-      request: () => sendVerificationEmail(this.state.form.emailAddress),
+      request: () => {
+        const { emailAddress } = this.state.form;
+        return this.props.dispatch(
+          change(() => sendVerificationEmail(emailAddress).catch(failInWords)),
+        );
+      },
       onSuccess: (emailAddressVerification) => {
         this.setState({ emailAddressVerification });
         this.emailSentModal.current?.open();
       },
-      onFailure: (failure) =>
-        this.messageModal.current?.open({ error: buildFailure(explainFailure(failure)) }),
+      onFailure: (failure) => this.messageModal.current?.open({ error: getUntoldFailure(failure) }),
     });
 
   /** Where a field stands, and the last thing that is said against it. */

@@ -5,10 +5,10 @@ import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { keepDigits } from '../../core/common/keepDigits';
 import { oneAtATime } from '../../core/common/oneAtATime';
-import { readError } from '../../core/common/readError';
 import type { ApiError } from '../../core/common/types/ApiError';
 import { AuthStatus } from '../../core/store/AuthStatus';
 import type { RootState } from '../../core/store/RootReducer';
+import { change } from '../../core/store/change';
 import { getCountry } from '../../core/store/StoreAccessors';
 import { formatPhoneNumber } from '../../core/utils/validation';
 import { LabelStore } from '../../localisation/LabelStore';
@@ -18,7 +18,7 @@ import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import type { AlertModal } from '../../ui/boxes/AlertModal';
 import { CtaModal } from '../../ui/boxes/CtaModal';
-import { explainFailure } from '../../ui/boxes/failureMessages';
+import { getUntoldFailure } from '../../ui/boxes/failureMessages';
 import { MessageBox } from '../../ui/boxes/MessageBox';
 import {
   generatePhoneNumberView,
@@ -140,26 +140,25 @@ class WhiteGloveForm extends Screen<WhiteGloveFormProps, WhiteGloveFormState>('w
       return;
     }
     const { fullName, contactNumber, email, description, promoCode, phoneCountry } = this.state;
+    const form = {
+      country: getCountry(),
+      fullName,
+      contactNumber: formatPhoneNumber(phoneCountry.telpCountry, contactNumber),
+      email,
+      // The hosted forms require a call-back time, which we no longer ask for.
+      preferredCallBackTime: ' ',
+      description,
+      promoCode,
+      ...this.collection.describe(),
+    };
     this.setState({ isSending: true });
     try {
-      await WhiteGloveFormService.submitWhiteGloveForm({
-        country: getCountry(),
-        fullName,
-        contactNumber: formatPhoneNumber(phoneCountry.telpCountry, contactNumber),
-        email,
-        // The hosted forms require a call-back time, which we no longer ask for.
-        preferredCallBackTime: ' ',
-        description,
-        promoCode,
-        ...this.collection.describe(),
-      });
+      await this.props.dispatch(change(() => WhiteGloveFormService.submitWhiteGloveForm(form)));
       Keyboard.dismiss();
       this.success.current?.open();
       AnalyticsManager.send(ANALYTICS_EVENTS.SELL_WHITEGLOVE_FORM_COMPLETE);
     } catch (error) {
-      this.props.ownRoute.tell(explainFailure(error).join('\n'), () =>
-        this.failure.current?.open({ error: readError(error) }),
-      );
+      this.failure.current?.open({ error: getUntoldFailure(error) });
     } finally {
       this.setState({ isSending: false });
     }

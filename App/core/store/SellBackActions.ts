@@ -2,6 +2,7 @@ import { SellBackService } from '../api/SellBackService';
 import type { ApiError } from '../common/types/ApiError';
 import type { Identifier } from '../common/types/Identifier';
 import type { SellBackPromotion, SellBackSubmissionInput } from '../common/types/SellBack';
+import { changeAction } from './change';
 import { requestAction } from './requestAction';
 import type { AppAction } from './types';
 
@@ -81,7 +82,7 @@ const ActionCreator = {
     }),
 
   submitSellBack: (input: SellBackSubmissionInput) =>
-    requestAction({
+    changeAction({
       started: ActionType.SELL_BACK_SUBMITTING,
       success: ActionType.SELL_BACK_SUBMIT_SUCCESS,
       failure: ActionType.SELL_BACK_SUBMIT_FAILURE,
@@ -97,7 +98,7 @@ const ActionCreator = {
     }),
 
   cancelSellBack: ({ id }: { id: Identifier }) =>
-    requestAction({
+    changeAction({
       started: ActionType.SELL_BACK_CANCELING,
       success: ActionType.SELL_BACK_CANCEL_SUCCESS,
       failure: ActionType.SELL_BACK_CANCEL_FAILURE,
@@ -105,7 +106,7 @@ const ActionCreator = {
     }),
 
   acceptOrCancelSellBackPriceChange: (input: { id: Identifier; isAccepting: boolean }) =>
-    requestAction({
+    changeAction({
       started: ActionType.SELL_BACK_ACCEPTING_OR_CANCELLING_PRICE_CHANGE,
       success: ActionType.SELL_BACK_ACCEPTING_OR_CANCELLING__PRICE_CHANGE_SUCCESS,
       failure: ActionType.SELL_BACK_ACCEPTING_OR_CANCELLING__PRICE_CHANGE_FAILURE,

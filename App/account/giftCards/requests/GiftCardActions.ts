@@ -1,4 +1,5 @@
 import type { Identifier } from '../../../core/common/types/Identifier';
+import { changeAction } from '../../../core/store/change';
 import { requestAction } from '../../../core/store/requestAction';
 import { GiftCardService } from './GiftCardService';
 
@@ -11,14 +12,14 @@ const ActionCreator = {
     }),
 
   redeemGiftCard: (code: string) =>
-    requestAction({
+    changeAction({
       success: 'REDEEM_GIFTCARD_SUCCESS',
       failure: 'REDEEM_GIFTCARD_FAIL',
       call: () => GiftCardService.redeem({ code }),
     }),
 
   shareGiftCard: (id: Identifier | undefined, email: string, message: string) =>
-    requestAction({
+    changeAction({
       success: 'SHARE_GIFTCARD_SUCCESS',
       failure: 'SHARE_GIFTCARD_FAIL',
       call: () => GiftCardService.share({ id, email, message }),
