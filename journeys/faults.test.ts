@@ -154,10 +154,10 @@ function answerLate(
 
 /** Whoever has asked for a change hears that it wasn't made: once, wherever the answer finds them. */
 function refuseLate(visit: Visit) {
-  const words = 'Back at noon.';
-  const fault = answerWith(500, JSON.stringify({ Errors: [{ Code: 'Busy', Message: words }] }));
-  return answerLate(visit, fault, async (page) => {
-    const told = seen(page, new RegExp(words));
+  const words = { Errors: [{ Code: 'Busy', Message: 'Back at noon.' }] };
+  return answerLate(visit, answerWith(500, JSON.stringify(words)), async (page) => {
+    // A hosted form says nothing that could be passed on.
+    const told = seen(page, /Back at noon|form failed/);
     await told.first().waitFor();
     // The shell's alert would come 700 ms after a fault of the server.
     await page.waitForTimeout(900);
