@@ -92,8 +92,12 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
   private messageModal = createRef<CtaModal>();
   private emailSentModal = createRef<AlertModal>();
 
-  private change = (changes: Partial<ProfileForm>) =>
-    this.setState(({ form }) => ({ form: { ...form, ...changes } }));
+  /** What was said against the field is no longer about what stands there. */
+  private change = (changes: Partial<ProfileForm>, field: string | null = null) =>
+    this.setState(({ form, errors }) => ({
+      form: { ...form, ...changes },
+      errors: errors.filter(({ Field }) => Field !== field),
+    }));
 
   private _onSaveProfileClicked = () => {
     const { emailAddress } = this.state.form;
@@ -302,8 +306,9 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
       showExtraRightImage: number !== '' && isPhoneVerified(form, this.props.profile, phoneProof),
       extraImage: TICK,
       extraImageStyle: ProfileDetailStyleFactory.getStyle().marker.icon,
-      onChangeText: (text) => this.change({ telephoneNumber: keepDigits(text) }),
-      onCountryChange: (phoneCountry) => this.change({ phoneCountry }),
+      onChangeText: (text) =>
+        this.change({ telephoneNumber: keepDigits(text) }, ProfileField.phone),
+      onCountryChange: (phoneCountry) => this.change({ phoneCountry }, ProfileField.phone),
     });
   }
 
@@ -325,7 +330,7 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
         textInputProps={{
           value: this.state.form.emailAddress,
           editable: this.emailEditable,
-          onChangeText: (emailAddress) => this.change({ emailAddress }),
+          onChangeText: (emailAddress) => this.change({ emailAddress }, ProfileField.email),
           ...(!this.emailEditable && { ...verification, extraImageStyle: marker.icon }),
         }}
       />
@@ -340,7 +345,7 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
         inputBlockStyle={ProfileDetailStyleFactory.getStyle().nameRow.field}
         textInputProps={{
           value: this.state.form[name],
-          onChangeText: (text) => this.change({ [name]: text }),
+          onChangeText: (text) => this.change({ [name]: text }, ProfileField[name]),
         }}
       />
     );
@@ -376,7 +381,7 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
           date={this.state.form.dateOfBirth}
           maxDate={new Date()}
           accessibilityLabel={title}
-          onDateChange={(dateOfBirth) => this.change({ dateOfBirth })}
+          onDateChange={(dateOfBirth) => this.change({ dateOfBirth }, ProfileField.dateOfBirth)}
         />
         <ErrorMessage error={errorMsg} containerStyle={style.errorLine} />
       </View>

@@ -32,6 +32,7 @@ import { OldAddressWarning } from './components/OldAddressWarning';
 import {
   buildAddressForm,
   changeCountry,
+  dropMended,
   findMissingValue,
   findState,
   getSelectedCountry,
@@ -92,7 +93,10 @@ class EditAddress extends Screen<EditAddressProps, EditAddressState>('editAddres
   }
 
   private _setPartOfAddress = (changes: Partial<AddressForm>) =>
-    this.setState(({ currAddress }) => ({ currAddress: { ...currAddress, ...changes } }));
+    this.setState(({ currAddress, error }) => ({
+      currAddress: { ...currAddress, ...changes },
+      error: dropMended(error, changes),
+    }));
 
   private getInputRef = (name: string) => (input: View | null) => {
     this.inputs.set(name, input);

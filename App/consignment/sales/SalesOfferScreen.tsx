@@ -81,7 +81,7 @@ class SalesOffer extends Screen<SalesOfferProps, SalesOfferState>('salesOffer') 
           <CounterOfferSection
             offer={this.props}
             price={price}
-            onChange={(typed) => this.setState({ price: typed })}
+            onChange={(typed) => this.setState({ price: typed, consignmentError: '' })}
             maxLength={MAX_DIGITS}
             error={consignmentError}
           />

@@ -59,7 +59,8 @@ type WhiteGloveFormProps = ScreenProps<'whiteGloveForm', typeof select>;
 
 interface WhiteGloveFormState extends ContactEntries {
   phoneCountry: PhoneCountry;
-  error?: ApiError;
+  /** Which field was missing or wrong at the last press of the button. */
+  faultyField?: string;
   isSending: boolean;
 }
 
@@ -121,13 +122,23 @@ class WhiteGloveForm extends Screen<WhiteGloveFormProps, WhiteGloveFormState>('w
     });
   }
 
+  private findError = () =>
+    checkRequestForm(this.state, hasCollection(getCountry()) && !this.collection.selected);
+
+  /** The red line under a field, until its fault is mended. */
+  private getShownError(): ApiError | undefined {
+    const error = this.findError();
+    return getFailedField(error) === this.state.faultyField ? error : undefined;
+  }
+
   /** Shows the first thing that is missing, and scrolls to it. */
   private check = (): boolean => {
     const { selected, pickUp } = this.collection;
-    const error = checkRequestForm(this.state, hasCollection(getCountry()) && !selected);
-    const gap = error ? this.fields[getFailedField(error) ?? ''].current : selected?.validation();
+    const error = this.findError();
+    const faultyField = getFailedField(error);
+    const gap = faultyField ? this.fields[faultyField].current : selected?.validation();
     const isAddressRefused = this.collection.hasInvalidAddress();
-    this.setState({ error });
+    this.setState({ faultyField });
     this.forceUpdate();
     if (gap || isAddressRefused) {
       this.navScene?._scrollToRef(gap ?? pickUp?.getPickUpAddressRef());
@@ -185,7 +196,7 @@ class WhiteGloveForm extends Screen<WhiteGloveFormProps, WhiteGloveFormState>('w
 
   private buildPhoneView() {
     const { countries, profile } = this.props;
-    const { contactNumber, phoneCountry, error } = this.state;
+    const { contactNumber, phoneCountry } = this.state;
     const title = LabelStore.getLabelWithKey('WhiteGloveFormScreen-contactNumber');
     return generatePhoneNumberView(
       {
@@ -196,7 +207,7 @@ class WhiteGloveForm extends Screen<WhiteGloveFormProps, WhiteGloveFormState>('w
           value: contactNumber,
           onChangeText: (text) => this.setState({ contactNumber: keepDigits(text) }),
           fieldName: 'form.contactNumber',
-          error,
+          error: this.getShownError(),
           withBorder: true,
           inputBlockStyle: WhiteGloveFormScreenStyleFactory.getStyle().field,
         },
@@ -219,7 +230,7 @@ class WhiteGloveForm extends Screen<WhiteGloveFormProps, WhiteGloveFormState>('w
       titleKey: 'WhiteGloveFormScreen-' + name,
       ref: this.fields[fieldName],
       fieldName,
-      error: this.state.error,
+      error: this.getShownError(),
       value: this.state[name],
       onChange: (text: string) => this.setState((state) => ({ ...state, [name]: text })),
     };
@@ -276,7 +287,7 @@ class WhiteGloveForm extends Screen<WhiteGloveFormProps, WhiteGloveFormState>('w
 
   override render() {
     const { navigator, profile, isOpen } = this.props;
-    const { error } = this.state;
+    const error = this.getShownError();
     const table = WhiteGloveFormScreenStyleFactory.getStyle();
     const configuration = getWhiteGloveContent().form[getCountry()];
     const phone = this.buildPhoneView();

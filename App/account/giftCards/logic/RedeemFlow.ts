@@ -55,7 +55,8 @@ export class RedeemFlow {
     return () => void this.listeners.delete(listener);
   };
 
-  changeCode = (text: string) => this.update({ giftCode: generateVoucherCode(text) });
+  changeCode = (text: string) =>
+    this.update({ giftCode: generateVoucherCode(text), errorGiftCode: '' });
 
   check = oneAtATime(async () => {
     const { giftCode } = this.state;

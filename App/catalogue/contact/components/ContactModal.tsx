@@ -202,7 +202,8 @@ class ContactForm extends FitViewHeightWithKeyboardUp<ContactModalProps, Contact
           withBorder
           dataTextInput={{
             value: this.getContactNumber(),
-            onChangeText: (contactNumber) => this.setState({ contactNumber }),
+            onChangeText: (contactNumber) =>
+              this.setState({ contactNumber, isNumberMissing: false }),
             placeholder: title,
           }}
           countryOnClick={onOpenPicker}
