@@ -26,7 +26,7 @@ import { buildInfoButton } from '../components/buildInfoButton';
 import { SellStyleFactory } from '../components/SellStyleFactory';
 import { sumCredits } from '../logic/readSellRecords';
 import { buildCatalogueRoute } from '../logic/sellRoutes';
-import { removeSoldPicks } from '../logic/storedPicks';
+import { findSellMade, removeSoldPicks } from '../logic/storedPicks';
 import { CollectionBlock } from './components/CollectionBlock';
 import { RequestFormController } from './components/RequestFormController';
 import { PhoneRequestLayout, TabletRequestLayout } from './components/RequestLayouts';
@@ -130,10 +130,13 @@ class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequest
     quote,
   }: RequestFormController): Promise<RouteProps<'sellBackRequestConfirm'>> {
     const submission = buildSubmission(form, quote, this.getProfilePhone());
-    const returnResult = await this.props.dispatch(
-      SellBackActions.ActionCreator.submitSellBack(submission),
-    );
     const fromSellbackCatalog = this.isSellToUs();
+    const returnResult = await this.props.dispatch(
+      SellBackActions.ActionCreator.submitSellBack(
+        submission,
+        fromSellbackCatalog ? () => findSellMade(quote.sellbackIds) : undefined,
+      ),
+    );
     if (fromSellbackCatalog) {
       await removeSoldPicks(quote.sellbackIds);
     }
