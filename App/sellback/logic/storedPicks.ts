@@ -2,6 +2,7 @@ import { isSameId } from '../../core/common/isSameId';
 import type { Identifier } from '../../core/common/types/Identifier';
 import type { SellBackSubmissionResult } from '../../core/common/types/SellBack';
 import { DeviceStore, DeviceStoreKey } from '../../core/platform/DeviceStore';
+import { fetchLatestSells, isSellOf } from '../requests/findNewSells';
 import {
   type CataloguePick,
   getChoice,
@@ -10,7 +11,6 @@ import {
   type PlainPick,
   type PricedPick,
 } from './CataloguePick';
-import { fetchLatestSells, isSellOf } from '../requests/findNewSells';
 import { getRecords } from './readSellRecords';
 
 /*
