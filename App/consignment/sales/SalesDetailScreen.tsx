@@ -29,7 +29,7 @@ const select = ({ profile, sales }: RootState) => ({
 type SalesDetailProps = ScreenProps<'salesDetail', typeof select>;
 
 interface SalesDetailState {
-  /** Off until the request has been asked for, and again when what was loaded is out of date. */
+  /** The request has been asked for. */
   focused: boolean;
   problem: string;
 }
@@ -52,7 +52,7 @@ class SalesDetail extends Screen<SalesDetailProps, SalesDetailState>('salesDetai
           name: 'salesPayment',
           salesRequestId: this.props.salesRequestId,
           currencyCode,
-          needRefreshDetail: this.refresh,
+          needRefreshDetail: () => this.load(reloadSellRequest),
         }),
     },
   };
@@ -77,10 +77,6 @@ class SalesDetail extends Screen<SalesDetailProps, SalesDetailState>('salesDetai
     void this.props.dispatch(request(this.props.salesRequestId));
     this.setState({ focused: true });
   }
-
-  /** The seller may be back here before the payout is answered. */
-  private refresh = () =>
-    this._isOnTop() ? this.load(reloadSellRequest) : this.setState({ focused: false });
 
   private decide = oneAtATime(async (decision: Decision) => {
     const { dispatch, salesRequestId } = this.props;
