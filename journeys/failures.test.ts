@@ -67,6 +67,37 @@ test('a configuration lost with the connection brings the offer to restart and n
   await close();
 });
 
+for (const [name, success, reload] of [
+  ['account: redeeming a code', 'E-GIFT CARD REDEEMED', /credits\/history/],
+  ["account: redeeming an order's card", 'E-GIFT CARD REDEEMED', /orders\/\w+\/vouchers/],
+  ['account: sharing a gift card', 'E-GIFT CARD SHARED', /orders\/\w+\/vouchers/],
+] as const) {
+  test(`${name}: a success isn't followed by an apology`, async () => {
+    const visit = VISITS.find((each) => each.name === name);
+    assert.ok(visit);
+    let isChanged = false;
+    let failure: Promise<unknown> | undefined;
+    const { page, close } = await startVisit(visit, (opened) => {
+      failure = opened.waitForResponse((response) => response.status() === 500);
+      return opened.route(/\/api\//, (route) => {
+        const request = route.request();
+        const sent = `${request.method()} ${request.url()} ${request.postData()}`;
+        if (visit.request.test(sent)) {
+          isChanged = true;
+          return answerWith(200, {})(route);
+        }
+        return isChanged && reload.test(sent) ? answerWith(500)(route) : route.fallback();
+      });
+    });
+    await page.getByText(success).waitFor();
+    await page.getByRole('dialog').getByLabel('Close').last().click();
+    await failure;
+    await page.waitForTimeout(1200);
+    assert.equal(await page.getByText('Error!').count(), 0);
+    await close();
+  });
+}
+
 for (const name of ['checkout order', 'sell request', 'sell offer accepted']) {
   test(`${name}: the server's own words about its fault are the only box`, async () => {
     const visit = VISITS.find((each) => each.name === name);

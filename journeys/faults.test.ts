@@ -133,16 +133,35 @@ function meet(visit: Visit, fault: Fault) {
 }
 
 /** The shopper presses Back while the request is under way. */
-function answerLate(visit: Visit) {
+function answerLate(
+  visit: Visit,
+  answerer: Answerer = (askServer) => askServer(),
+  check?: (page: Page) => Promise<void>,
+) {
   const movedOn = new Deferred();
   const answered = new Deferred();
-  const answer: Answerer = (askServer) => movedOn.promise.then(askServer).finally(answered.resolve);
+  const answer: Answerer = (askServer) =>
+    movedOn.promise.then(() => answerer(askServer)).finally(answered.resolve);
   return answerVisit(visit, answer, async (page) => {
     await page.waitForTimeout(TRANSITION_MS);
     await page.evaluate('history.back()');
     await page.waitForTimeout(TRANSITION_MS);
     movedOn.resolve();
     await settle(page, answered.promise, TRANSITION_MS);
+    await check?.(page);
+  });
+}
+
+/** Whoever has asked for a change hears that it wasn't made: once, wherever the answer finds them. */
+function refuseLate(visit: Visit) {
+  const words = { Errors: [{ Code: 'Busy', Message: 'Back at noon.' }] };
+  return answerLate(visit, answerWith(500, JSON.stringify(words)), async (page) => {
+    // A hosted form says nothing that could be passed on.
+    const told = seen(page, /Back at noon|form failed/);
+    await told.first().waitFor();
+    // The shell's alert would come 700 ms after a fault of the server.
+    await page.waitForTimeout(900);
+    assert.equal(await told.count(), 1);
   });
 }
 
@@ -197,6 +216,9 @@ describe('every fault ends in words and a way on', { concurrency }, () => {
     test(`${visit.name}: a late answer`, () => answerLate(visit));
     if (!visit.isGuest && !WITHOUT_SESSION.includes(visit.name)) {
       test(`${visit.name}: an ended session`, () => outliveSession(visit));
+    }
+    if (/^\^\(?(POST|PUT|DELETE)/.test(visit.request.source)) {
+      test(`${visit.name}: a late refusal`, () => refuseLate(visit));
     }
   }
 });

@@ -41,6 +41,9 @@ test('a buyer shares one e-gift card and redeems the other by its code', async (
   );
   assert.ok(TotalCredits > 420);
   await see(String(TotalCredits));
+  await press('Back');
+  await page.getByRole('tab', { name: 'Me', selected: true }).waitFor();
+  await see(new RegExp(`^(SGD )?${TotalCredits}$`));
   assert.deepEqual(getBody('vouchers/redeem'), { Code: code });
   assert.deepEqual(errors, []);
   await close();

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
+import { fillBag } from './bagSteps';
 import { lowerPrice } from './consignmentSteps';
 import { createMember, openApp } from './openApp';
 import { findButtons } from './steps';
@@ -81,3 +82,13 @@ for (const key of ['Enter', 'Space']) {
     await close();
   });
 }
+
+test('the space key ticks a coupon', async () => {
+  const member = await createMember();
+  await fillBag(member);
+  const { page, close } = await openApp({ member, path: '/cart' });
+  await findButtons(page, 'Have a coupon?').press('Enter');
+  await page.getByRole('checkbox', { name: /SALON10/ }).press('Space');
+  await page.getByRole('checkbox', { name: /SALON10/, checked: true }).waitFor();
+  await close();
+});

@@ -25,7 +25,10 @@ export interface Visit {
   name: string;
   /** The launch link. */
   path: string;
-  /** Method and address, as in "GET http://…/api/sg/basket", and after a blank the body. */
+  /**
+   * Method and address, as in "GET http://…/api/sg/basket", and after a blank the body. It begins
+   * with the method where the shopper asks for a change.
+   */
   request: RegExp;
   /** Where the member differs from the demo member. */
   account?: Partial<Account>;
@@ -191,14 +194,14 @@ export const VISITS: Visit[] = [
   {
     name: 'offer',
     path: '/productId/1200209',
-    request: /negotiations/,
+    request: /^POST \S+negotiations /,
     steps: (page) => confirmSheet(page, 'MAKE OFFER'),
     never: /OFFER SUBMITTED/,
   },
   {
     name: 'private viewing',
     path: '/productId/1200209',
-    request: /requestprivateview/,
+    request: /^POST \S+requestprivateview /,
     steps: (page) => confirmSheet(page, 'MAKE REQUEST', 'SUBMIT'),
     never: /VIEWING REQUESTED/,
   },
@@ -286,7 +289,7 @@ export const VISITS: Visit[] = [
   {
     name: "finding: a favourite's size",
     path: '/account/wishlist',
-    request: /wishlist\/variant/,
+    request: /^PUT \S+wishlist\/variant /,
     steps: (page) => finding.pickOtherSize(page).then(tapTwice),
   },
   {
@@ -301,7 +304,7 @@ export const VISITS: Visit[] = [
   {
     name: 'account: sign-in',
     path: '/account/credits',
-    request: /^POST \S+\/token/,
+    request: /\/token /,
     steps: (page) => accountSteps.fillSignIn(page).then(tapTwice),
     never: /AVAILABLE CREDITS/,
     isGuest: true,
@@ -327,7 +330,7 @@ export const VISITS: Visit[] = [
   {
     name: 'account: address to link',
     path: '/account/credits',
-    request: /^POST \S+\/emailexists/,
+    request: /\/emailexists /,
     steps: (page) => accountSteps.fillAddressToLink(page).then(tapTwice),
     never: /ALMOST THERE/,
     failure: TOLD_BY_FORM,
@@ -370,7 +373,7 @@ export const VISITS: Visit[] = [
   {
     name: 'account: verification link sent',
     path: '/account/profile',
-    request: /sendverifyemail/,
+    request: /^POST \S+sendverifyemail /,
     account: { isEmailVerified: false },
     steps: (page) => tapTwice(page.getByText('VERIFY', { exact: true })),
     failure: /something is wrong/,
@@ -462,14 +465,14 @@ export const VISITS: Visit[] = [
   {
     name: 'bag credits',
     path: '/cart',
-    request: /checkout\/credits/,
+    request: /^PUT \S+checkout\/credits /,
     before: fillBag,
     steps: (page) => tapTwice(page.getByRole('checkbox', { name: 'Use my credits' })),
   },
   {
     name: 'bag guarantee',
     path: '/cart',
-    request: /checkout\/insurance/,
+    request: /^PUT \S+checkout\/insurance /,
     before: (member) => callApi(member, 'POST', 'basket', { ProductId: GUARANTEED.id }),
     steps: (page) => tapTwice(page.getByRole('checkbox', { name: /^6 Months/ })),
   },
@@ -507,7 +510,7 @@ export const VISITS: Visit[] = [
   {
     name: 'bag unpaid order',
     path: '/cart',
-    request: /abandon/,
+    request: /^POST \S+abandon/,
     account: WITH_UNPAID_ORDER,
     before: fillBag,
     steps: (page) => confirmSheet(page, 'Help, Credits', 'CANCEL ORDER'),
@@ -526,7 +529,7 @@ export const VISITS: Visit[] = [
   {
     name: 'checkout address chosen',
     path: '/cart',
-    request: /shippingaddress/,
+    request: /^PUT \S+shippingaddress /,
     before: fillBag,
     steps: (page) => openAddresses(page).then(() => tapTwice(page.getByText('USE THIS ADDRESS'))),
   },
@@ -559,7 +562,7 @@ export const VISITS: Visit[] = [
   {
     name: 'checkout e-mail',
     path: '/cart',
-    request: /linkemail/,
+    request: /^POST \S+linkemail /,
     account: { email: '' },
     before: fillBag,
     steps: (page) => enterEmail(page).then(tapTwice),
@@ -574,7 +577,7 @@ export const VISITS: Visit[] = [
   {
     name: 'checkout payment choice',
     path: '/cart',
-    request: /savecard/,
+    request: /^PUT \S+savecard /,
     before: fillBag,
     steps: (page) => chooseSavedCard(page).then(tapTwice),
     never: /CONFIRM & PAY/,
@@ -582,7 +585,7 @@ export const VISITS: Visit[] = [
   {
     name: 'checkout instalment length',
     path: '/cart',
-    request: /tenureplan/,
+    request: /^PUT \S+tenureplan /,
     before: fillBag,
     steps: (page) => chooseInstalments(page).then(tapTwice),
     never: /CONFIRM & PAY/,
@@ -629,14 +632,14 @@ export const VISITS: Visit[] = [
   {
     name: 'orders: transfer',
     path: '/account/orders',
-    request: /banktransferreference/,
+    request: /^POST \S+banktransferreference /,
     steps: async (page) => tapTwice(await orders.fillInTransfer(page)),
     never: /We have received your payment/,
   },
   {
     name: 'orders: instalment',
     path: '/account/orders',
-    request: /subsequentpayment/,
+    request: /^POST \S+subsequentpayment /,
     steps: async (page) => tapTwice(await orders.findInstalment(page)),
   },
   {
@@ -683,7 +686,7 @@ export const VISITS: Visit[] = [
   {
     name: 'returns: request',
     path: '/account/orders',
-    request: /requestreturn/,
+    request: /^POST \S+requestreturn /,
     steps: async (page) => tapTwice(await orders.fillInSendIn(page)),
     never: /RETURN REQUESTED/,
   },
@@ -755,7 +758,7 @@ export const VISITS: Visit[] = [
   {
     name: 'white-glove request',
     path: '/sg/sell/white-glove',
-    request: /forms\/white-glove/,
+    request: /^POST \S+forms\/white-glove/,
     steps: async (page) => tapTwice(await consignment.fillRequestForm(page)),
     failure: /form failed|Network request failed/,
     never: /FORM SENT/,
@@ -782,13 +785,13 @@ export const VISITS: Visit[] = [
   {
     name: 'consignment offer accepted',
     path: '/sg/account/sell',
-    request: /update_request/,
+    request: /^POST .*update_request/,
     steps: async (page) => tapTwice(await consignment.acceptOffer(page)),
   },
   {
     name: 'consignment counter offer',
     path: '/sg/account/sell',
-    request: /update_request/,
+    request: /^POST .*update_request/,
     steps: async (page) => tapTwice(await consignment.counterOffer(page)),
     never: /OFFER\sUPDATED/,
     size: TABLET,
@@ -796,7 +799,7 @@ export const VISITS: Visit[] = [
   {
     name: 'consignment price',
     path: '/sg/account/sell',
-    request: /update_request/,
+    request: /^POST .*update_request/,
     steps: async (page) => tapTwice(await consignment.lowerPrice(page)),
     never: /PRICE\sUPDATED/,
   },
@@ -810,7 +813,7 @@ export const VISITS: Visit[] = [
   {
     name: 'consignment payout',
     path: '/sg/account/sell',
-    request: /update_request/,
+    request: /^POST .*update_request/,
     steps: async (page) => tapTwice(await consignment.choosePayout(page)),
     failure: /OOPS!/,
     never: /PAYMENT CONFIRMED/,
@@ -832,7 +835,7 @@ export const VISITS: Visit[] = [
   {
     name: 'consignment return',
     path: '/sg/account/sell',
-    request: /update_request/,
+    request: /^POST .*update_request/,
     steps: async (page) => tapTwice(await consignment.arrangeReturn(page)),
     never: /RETURN REQUESTED/,
   },
@@ -856,7 +859,7 @@ export const VISITS: Visit[] = [
   {
     name: 'giveaway redeemed',
     path: '/',
-    request: /\/redeem /,
+    request: /^POST \S+\/redeem /,
     // The first visit brings the reward, and a box that says so.
     before: (member) => callApi(member, 'GET', 'campaign/mdg'),
     steps: async (page) => {
@@ -880,7 +883,7 @@ export const VISITS: Visit[] = [
   {
     name: 'game round',
     path: '/game/speeddeals',
-    request: /\/useraction /,
+    request: /^POST \S+\/useraction /,
     steps: async (page) => {
       await page.getByRole('button', { name: 'Play Now' }).click();
       await page.getByRole('button', { name: 'START' }).click();

@@ -1,6 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { createMember, openApp } from './openApp';
+import type { SellBackSaleList } from '../App/core/common/types/SellBack';
+import { callApi, createMember, openApp } from './openApp';
+import { APP } from './ports';
+import { pickFromCatalogue } from './sellSteps';
 import { buildSteps } from './steps';
 
 test('a catalogue piece is priced by its condition, kept as a pick, and submitted', async () => {
@@ -29,6 +32,47 @@ test('a catalogue piece is priced by its condition, kept as a pick, and submitte
   await press('Close');
   await page.getByRole('tab', { name: 'SELL TO US', selected: true }).waitFor();
   await page.getByText('NO ITEMS YET').filter({ visible: true }).waitFor();
+  assert.deepEqual(errors, []);
+  await close();
+});
+
+test('a sell whose answer is lost is made once, and its piece is not offered again', async () => {
+  const member = await createMember({ sales: [] });
+  const { page, findRequest, errors, close } = await openApp({
+    member,
+    path: '/sell/catalog',
+    prepare: (opened) =>
+      opened.route(/sellback\/sales$/, async (route) => {
+        await route.fetch();
+        await route.abort();
+      }),
+  });
+  const { press, see } = buildSteps(page);
+  const countSells = async () =>
+    (await callApi<SellBackSaleList>(member, 'GET', 'sellback/sales')).Items?.length;
+  const sell = async () => {
+    await page.getByRole('radio', { name: 'Send In' }).click();
+    await page.getByRole('checkbox', { name: /I have read and agreed/ }).click();
+    await press('SELL NOW');
+    await see(/^No network found/);
+    await press('TRY AGAIN');
+  };
+  await pickFromCatalogue(page);
+  await sell();
+  // The button takes no second press for two seconds.
+  await page.waitForTimeout(2000);
+  await press('SELL NOW');
+  await see('SELL SUBMITTED');
+  assert.equal(await countSells(), 1);
+
+  await page.goto(APP + '/sell/catalog');
+  await pickFromCatalogue(page);
+  await sell();
+  await page.goto(APP + '/sell/catalog');
+  await pickFromCatalogue(page, 1);
+  await page.getByRole('radio', { name: 'Send In' }).waitFor();
+  assert.match(findRequest('/initialise')?.url() ?? '', /conditions=Mint$/);
+  assert.equal(await countSells(), 2);
   assert.deepEqual(errors, []);
   await close();
 });

@@ -20,10 +20,10 @@ export async function openForm(page: Page) {
   await buildSteps(page).press('SELL BACK 1 ITEM(S)');
 }
 
-/** From the catalogue to the form for its first piece. */
-export async function pickFromCatalogue(page: Page) {
+/** From the catalogue to the form for its first piece, or for another. */
+export async function pickFromCatalogue(page: Page, position = 0) {
   const { press } = buildSteps(page);
-  await page.getByRole('link', { name: 'SELL UP TO' }).first().click();
+  await page.getByRole('link', { name: 'SELL UP TO' }).nth(position).click();
   await press(/^SELL TO /);
   await page.getByRole('radio', { name: /^Mint/ }).click();
   await press('SELL NOW');

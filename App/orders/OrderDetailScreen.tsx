@@ -97,7 +97,6 @@ class OrderDetail extends Screen<OrderDetailProps, OrderDetailState>('orderDetai
             order={detail?.data}
             dispatch={dispatch}
             navigator={navigator}
-            ownRoute={this.props.ownRoute}
             isOnTop={() => this._isOnTop()}
             onFailure={(actionFailure) => this.setState({ actionFailure })}
           />

@@ -233,7 +233,6 @@ class Orders extends Screen<OrderProps, OrderState>('order') {
           order={this.getDetail()?.data}
           dispatch={dispatch}
           navigator={navigator}
-          ownRoute={this.props.ownRoute}
           isOnTop={() => this._isOnTop()}
           onFailure={(actionFailure) => this.setState({ actionFailure })}
         />

@@ -18,7 +18,7 @@ import type { RouteProps } from '../shell/routes/RouteProps';
 import { NavScene } from '../shell/screen/NavScene';
 import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
-import { getUntoldFailure, getUntoldText } from '../ui/boxes/failureMessages';
+import { getUntoldFailure } from '../ui/boxes/failureMessages';
 import { FloatingFailureNote } from '../ui/states/FloatingFailureNote';
 import { FullScreenSpinner } from '../ui/states/FullScreenSpinner';
 import { buildProductBar } from './components/buildProductBar';
@@ -201,11 +201,9 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
     );
   });
 
-  /** On the sheet that sent the request, unless the page was left with it. */
+  /** On the sheet that sent the request. */
   private tellRefusal(failure: unknown, place: 'cartError' | 'makeOfferError') {
-    this.props.ownRoute.tell(getUntoldText(failure), () =>
-      this.setState({ isShowCtaSpinner: false, errors: { [place]: getUntoldFailure(failure) } }),
-    );
+    this.setState({ isShowCtaSpinner: false, errors: { [place]: getUntoldFailure(failure) } });
   }
 
   /** A guest signs in on the way. Whoever went elsewhere meanwhile isn't pulled back. */
@@ -376,7 +374,6 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
           viewData={viewData}
           productId={state.productId}
           navigator={this.props.navigator}
-          ownRoute={this.props.ownRoute}
           showTab={this.props.showTab}
           isAuthenticated={this.props.isAuthenticated}
           isActiveScene={this.isActive}

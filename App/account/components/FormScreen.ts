@@ -4,8 +4,6 @@ import type { AppDispatch } from '../../core/store/types';
 import type { RouteName } from '../../shell/routes/RouteProps';
 import type { SceneProps, ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
-import { getUntoldText } from '../../ui/boxes/failureMessages';
-import { tellOverAnyScreen } from '../../ui/boxes/tellOverAnyScreen';
 
 /** Of a form that reads nothing from the store. */
 export type FormProps<Name extends RouteName> = ScreenProps<Name> & { dispatch: AppDispatch };
@@ -18,8 +16,6 @@ interface Submission<Answer> {
   request: () => Promise<Answer>;
   onSuccess: (answer: Answer) => void;
   onFailure?: (failure: unknown) => void;
-  /** It changes what the member has: its refusal is told also to a member who has gone back. */
-  isChange?: boolean;
 }
 
 /**
@@ -40,7 +36,7 @@ export function FormScreen<Props extends SceneProps & { name: RouteName }, State
       this.props.navigator.back();
     };
 
-    submit<Answer>({ request, onSuccess, onFailure, isChange }: Submission<Answer>): void {
+    submit<Answer>({ request, onSuccess, onFailure }: Submission<Answer>): void {
       const { hasLeft } = this.props.ownRoute;
       let report: (() => void) | undefined;
       const running = this._runAlone(async () => {
@@ -50,9 +46,6 @@ export function FormScreen<Props extends SceneProps & { name: RouteName }, State
           report = () => onSuccess(answer);
         } catch (failure) {
           report = () => onFailure?.(failure);
-          if (isChange && hasLeft()) {
-            tellOverAnyScreen(getUntoldText(failure));
-          }
         }
       });
       // Only once the way is free: the outcome may lead to the next request.

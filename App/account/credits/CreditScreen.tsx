@@ -2,7 +2,8 @@ import { createRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { connect } from 'react-redux';
 import { createLatestOnly } from '../../core/common/latestOnly';
-import type { RootState } from '../../core/store/types';
+import { followUp } from '../../core/store/followUp';
+import type { AppThunk, RootState } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
@@ -21,6 +22,8 @@ import { CreditTabs } from './components/CreditTabs';
 import { RedeemCard } from './components/RedeemCard';
 import { CreditActions } from './requests/CreditActions';
 import type { CreditHistory } from './requests/CreditService';
+
+const { listCredit } = CreditActions.ActionCreator;
 
 const select = ({ profile }: RootState) => ({
   hasGiftCards: Boolean(profile.currentCountry?.GiftVouchersEnabled),
@@ -42,8 +45,7 @@ class Credit extends Screen<CreditProps, CreditState>('credit') {
   private toolTip = createRef<GiftCardModalHandle>();
   private redeemFlow = new RedeemFlow({
     dispatch: this.props.dispatch,
-    tell: this.props.ownRoute.tell,
-    onRedeemed: () => this.load(),
+    onRedeemed: () => this.load(followUp(listCredit())),
   });
 
   componentDidFirstFocus() {
@@ -51,13 +53,13 @@ class Credit extends Screen<CreditProps, CreditState>('credit') {
   }
 
   /** A failure takes the old credits away: after a redemption they are no longer true. */
-  private load = () => {
+  private load(request: AppThunk<Promise<{ data: CreditHistory } | undefined>> = listCredit()) {
     this.setState({ isFetching: true });
-    this.latestOnly(this.props.dispatch(CreditActions.ActionCreator.listCredit())).then(
-      ({ data }) => this.setState({ credits: data, isFetching: false }),
+    this.latestOnly(this.props.dispatch(request)).then(
+      (answer) => this.setState({ credits: answer?.data ?? null, isFetching: false }),
       () => this.setState({ credits: null, isFetching: false }),
     );
-  };
+  }
 
   private measureHeader = ({ nativeEvent }: LayoutChangeEvent) => {
     if (this.state.headerHeight === null) {
@@ -110,7 +112,7 @@ class Credit extends Screen<CreditProps, CreditState>('credit') {
         ) : isFetching ? (
           <LoadingIndicator visible />
         ) : (
-          <LoadFailureView onTryAgain={this.load} />
+          <LoadFailureView onTryAgain={() => this.load()} />
         )}
       </NavScene>
     );

@@ -5,8 +5,9 @@ import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
 import { inBackground } from '../../core/common/inBackground';
 import type { GiftVoucher } from '../../core/common/types/Order';
+import { followUp } from '../../core/store/followUp';
 import { OrderActions } from '../../core/store/OrderActions';
-import type { RootState } from '../../core/store/types';
+import type { AppThunk, RootState } from '../../core/store/types';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
@@ -38,7 +39,7 @@ function select({ order }: RootState) {
 type GiftCardDetailProps = ScreenProps<'giftCardDetail', typeof select>;
 
 interface GiftCardDetailState extends FormState {
-  /** Until then the store may hold the cards of another order, or those from before a sharing. */
+  /** Until then the store may hold the cards of another order. */
   focused: boolean;
   chosenCard: GiftVoucher;
   openModal: 'confirm' | 'redeemed' | null;
@@ -60,27 +61,27 @@ class GiftCardDetail extends FormScreen<GiftCardDetailProps, GiftCardDetailState
   private helpModal = createRef<GiftCardModalHandle>();
 
   componentDidFocus() {
-    if (!this.state.focused || this.props.hasFailed) {
+    if (!this.state.focused) {
       this.load();
+    } else if (this.props.hasFailed) {
+      this.reload();
     }
   }
 
-  private load = () => {
-    const { dispatch, orderId, item } = this.props;
-    inBackground(
-      dispatch(OrderActions.ActionCreator.fetchGiftVouchers({ orderId, itemId: item.Id ?? '' })),
-    );
-    this.setState({ focused: true, openModal: null, errorMessage: '' });
-  };
+  private load = () => this.show(this.fetchCards());
 
-  /** A sharing may succeed after its screen was left: then no focus is to come. */
-  private reloadWhenFocused = () => {
-    if (this._isOnTop()) {
-      this.load();
-    } else {
-      this.setState({ focused: false });
-    }
-  };
+  /** After a card was redeemed or shared: it must not look pending any more. */
+  private reload = () => this.show(followUp(this.fetchCards()));
+
+  private fetchCards() {
+    const { orderId, item } = this.props;
+    return OrderActions.ActionCreator.fetchGiftVouchers({ orderId, itemId: item.Id ?? '' });
+  }
+
+  private show(request: AppThunk<Promise<unknown>>) {
+    inBackground(this.props.dispatch(request));
+    this.setState({ focused: true, openModal: null, errorMessage: '' });
+  }
 
   private askToRedeem = (chosenCard: GiftVoucher) =>
     this.setState({ chosenCard, openModal: 'confirm' });
@@ -93,7 +94,6 @@ class GiftCardDetail extends FormScreen<GiftCardDetailProps, GiftCardDetailState
     }
     this.setState({ openModal: null });
     this.submit({
-      isChange: true,
       request: () =>
         this.props.dispatch(GiftCardActions.ActionCreator.redeemGiftCard(getText(chosenCard.Code))),
       onSuccess: () => this.setState({ openModal: 'redeemed' }),
@@ -105,7 +105,7 @@ class GiftCardDetail extends FormScreen<GiftCardDetailProps, GiftCardDetailState
     this.props.navigator.go({
       name: 'giftCardShare',
       giftCard,
-      updateLostFocusParent: this.reloadWhenFocused,
+      updateLostFocusParent: this.reload,
     });
 
   override render() {
@@ -177,7 +177,7 @@ class GiftCardDetail extends FormScreen<GiftCardDetailProps, GiftCardDetailState
           isOpen={openModal === 'redeemed'}
           title={getDetailLabel('redeemedTitle')}
           desc={formatCardValue(value) + getDetailLabel('redeemSucessMsg')}
-          closeButtonOnClick={this.load}
+          closeButtonOnClick={this.reload}
         />
         <ProblemModal message={errorMessage} onClose={this.load} />
         <FullScreenSpinner visible={isModalSpinnerVisible} />

@@ -42,7 +42,6 @@ class GiftCardShare extends FormScreen<FormProps<'giftCardShare'>, GiftCardShare
     const { email, message } = this.state;
     Keyboard.dismiss();
     this.submit({
-      isChange: true,
       request: async () => {
         await dispatch(GiftCardActions.ActionCreator.shareGiftCard(giftCard.Id, email, message));
         // At once: the back button, too, must not lead to a card that still looks pending.

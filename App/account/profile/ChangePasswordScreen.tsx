@@ -108,7 +108,6 @@ class ChangePassword extends FormScreen<FormProps<'changePassword'>, ChangePassw
     const { currentPassword, newPassword } = this.state.passwords;
     Keyboard.dismiss();
     this.submit({
-      isChange: true,
       request: () =>
         dispatch(
           setPassword(
@@ -167,7 +166,10 @@ class ChangePassword extends FormScreen<FormProps<'changePassword'>, ChangePassw
           secureTextEntry: true,
           value: passwords[field],
           onChangeText: (text) =>
-            this.setState((state) => ({ passwords: { ...state.passwords, [field]: text } })),
+            this.setState((state) => ({
+              passwords: { ...state.passwords, [field]: text },
+              complaint: state.complaint?.field === field ? undefined : state.complaint,
+            })),
         }}
       />
     );

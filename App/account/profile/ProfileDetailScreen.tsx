@@ -5,6 +5,7 @@ import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
 import { keepDigits } from '../../core/common/keepDigits';
 import type { ApiErrorEntry } from '../../core/common/types/ApiError';
+import { change } from '../../core/store/change';
 import { dispatchLoadProfileAction } from '../../core/store/dispatchLoadProfileAction';
 import { ProfileActions } from '../../core/store/ProfileActions';
 import type { RootState } from '../../core/store/types';
@@ -15,7 +16,7 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import type { AlertModal } from '../../ui/boxes/AlertModal';
 import { CtaModal } from '../../ui/boxes/CtaModal';
-import { buildFailure, explainFailure } from '../../ui/boxes/failureMessages';
+import { failInWords, getUntoldFailure } from '../../ui/boxes/failureMessages';
 import { CvnCtaButton } from '../../ui/buttons/CvnCtaButton';
 import { CvnTextField } from '../../ui/inputs/CvnTextField';
 import { CvnTouchableField } from '../../ui/inputs/CvnTouchableField';
@@ -91,8 +92,12 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
   private messageModal = createRef<CtaModal>();
   private emailSentModal = createRef<AlertModal>();
 
-  private change = (changes: Partial<ProfileForm>) =>
-    this.setState(({ form }) => ({ form: { ...form, ...changes } }));
+  /** What was said against the field is no longer about what stands there. */
+  private change = (changes: Partial<ProfileForm>, field: string | null = null) =>
+    this.setState(({ form, errors }) => ({
+      form: { ...form, ...changes },
+      errors: errors.filter(({ Field }) => Field !== field),
+    }));
 
   private _onSaveProfileClicked = () => {
     const { emailAddress } = this.state.form;
@@ -107,7 +112,6 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
     const { emailAddress, phoneCountry, telephoneNumber } = this.state.form;
     const { isoCode, telpCountry } = phoneCountry;
     this.submit({
-      isChange: true,
       request: () =>
         this.props.dispatch(
           UserActions.ActionCreator.linkEmail(emailAddress, isoCode, telpCountry, telephoneNumber),
@@ -130,7 +134,6 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
     }
     const update = buildProfileUpdate(form, viewData.genderList, phoneProof);
     this.submit({
-      isChange: true,
       request: () =>
         dispatch(ProfileActions.ActionCreator.updateProfile(update, dispatchLoadProfileAction)),
       onSuccess: () => {
@@ -177,13 +180,17 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
 
   private sendVerificationLink = () =>
     this.submit({
-      request: () => sendVerificationEmail(this.state.form.emailAddress),
+      request: () => {
+        const { emailAddress } = this.state.form;
+        return this.props.dispatch(
+          change(() => sendVerificationEmail(emailAddress).catch(failInWords)),
+        );
+      },
       onSuccess: (emailAddressVerification) => {
         this.setState({ emailAddressVerification });
         this.emailSentModal.current?.open();
       },
-      onFailure: (failure) =>
-        this.messageModal.current?.open({ error: buildFailure(explainFailure(failure)) }),
+      onFailure: (failure) => this.messageModal.current?.open({ error: getUntoldFailure(failure) }),
     });
 
   /** Where a field stands, and the last thing that is said against it. */
@@ -299,8 +306,9 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
       showExtraRightImage: number !== '' && isPhoneVerified(form, this.props.profile, phoneProof),
       extraImage: TICK,
       extraImageStyle: ProfileDetailStyleFactory.getStyle().marker.icon,
-      onChangeText: (text) => this.change({ telephoneNumber: keepDigits(text) }),
-      onCountryChange: (phoneCountry) => this.change({ phoneCountry }),
+      onChangeText: (text) =>
+        this.change({ telephoneNumber: keepDigits(text) }, ProfileField.phone),
+      onCountryChange: (phoneCountry) => this.change({ phoneCountry }, ProfileField.phone),
     });
   }
 
@@ -322,7 +330,7 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
         textInputProps={{
           value: this.state.form.emailAddress,
           editable: this.emailEditable,
-          onChangeText: (emailAddress) => this.change({ emailAddress }),
+          onChangeText: (emailAddress) => this.change({ emailAddress }, ProfileField.email),
           ...(!this.emailEditable && { ...verification, extraImageStyle: marker.icon }),
         }}
       />
@@ -337,7 +345,7 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
         inputBlockStyle={ProfileDetailStyleFactory.getStyle().nameRow.field}
         textInputProps={{
           value: this.state.form[name],
-          onChangeText: (text) => this.change({ [name]: text }),
+          onChangeText: (text) => this.change({ [name]: text }, ProfileField[name]),
         }}
       />
     );
@@ -373,7 +381,7 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
           date={this.state.form.dateOfBirth}
           maxDate={new Date()}
           accessibilityLabel={title}
-          onDateChange={(dateOfBirth) => this.change({ dateOfBirth })}
+          onDateChange={(dateOfBirth) => this.change({ dateOfBirth }, ProfileField.dateOfBirth)}
         />
         <ErrorMessage error={errorMsg} containerStyle={style.errorLine} />
       </View>

@@ -136,7 +136,7 @@ class BoutiqueDetail extends Screen<BoutiqueDetailScreenProps, BoutiqueDetailScr
   }
 
   private renderModals(boutique: BoutiqueSummary) {
-    const { navigator, ownRoute, showTab } = this.props;
+    const { navigator, showTab } = this.props;
     return (
       <>
         <ContactModal
@@ -147,7 +147,6 @@ class BoutiqueDetail extends Screen<BoutiqueDetailScreenProps, BoutiqueDetailScr
           sendAction="SEND_MESSAGE"
           bottomBarHeight={50}
           navigator={navigator}
-          ownRoute={ownRoute}
           showTab={showTab}
           isActiveScene={() => this._isActiveScene()}
           submitted={() => this.sentModal.current?.open()}

@@ -34,8 +34,8 @@ test('the directory asks for one page at a time, and for a failed one again', as
 });
 
 test('a page without a list adds nothing; one with something else in its place fails', async () => {
-  const answers = [{ Boutiques: null }, { Boutiques: [sette] }];
-  fakeServer({ [getPage(1)]: () => answers.shift(), [getPage(2)]: {} });
+  const answers = [{ Boutiques: 'none' }, { Boutiques: [sette] }];
+  fakeServer({ [getPage(1)]: () => answers.shift(), [getPage(2)]: { Boutiques: null } });
   await renderScreen(BoutiqueListScreen, { name: 'boutiqueListing' }).focus();
   fireEvent.press(screen.getByText('TRY AGAIN'));
   await settle();

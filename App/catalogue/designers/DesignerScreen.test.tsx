@@ -7,7 +7,7 @@ test.each([
   [{ DesignerGroups: [] }, false],
   [{}, false],
   [{ DesignerGroups: 'none' }, true],
-  [{ DesignerGroups: null }, true],
+  [{ DesignerGroups: null }, false],
   [null, true],
   [[], true],
   [unreadableReply, true],

@@ -32,6 +32,7 @@ import { OldAddressWarning } from './components/OldAddressWarning';
 import {
   buildAddressForm,
   changeCountry,
+  dropMended,
   findMissingValue,
   findState,
   getSelectedCountry,
@@ -92,7 +93,10 @@ class EditAddress extends Screen<EditAddressProps, EditAddressState>('editAddres
   }
 
   private _setPartOfAddress = (changes: Partial<AddressForm>) =>
-    this.setState(({ currAddress }) => ({ currAddress: { ...currAddress, ...changes } }));
+    this.setState(({ currAddress, error }) => ({
+      currAddress: { ...currAddress, ...changes },
+      error: dropMended(error, changes),
+    }));
 
   private getInputRef = (name: string) => (input: View | null) => {
     this.inputs.set(name, input);
@@ -118,7 +122,7 @@ class EditAddress extends Screen<EditAddressProps, EditAddressState>('editAddres
     const countryId = currAddress.countryId ?? country?.CountryId ?? this.props.profileCountryId;
     this.setState({ isModalSpinnerVisible: true });
     await this.save({ ...currAddress, countryId }).catch((error: ApiError) =>
-      this.props.ownRoute.tell(getUntoldText(error), () => this.showError(error)),
+      this.showError(error),
     );
   });
 
@@ -140,11 +144,11 @@ class EditAddress extends Screen<EditAddressProps, EditAddressState>('editAddres
   /** A failure doesn't keep the form open: the address exists, and saving again would double it. */
   private async setOnCheckout(id: Identifier | undefined) {
     const { billing, dispatch } = this.props;
-    const report = (error?: ApiError) => tellOverAnyScreen(getUntoldText(error));
     if (id == null) {
-      report();
+      tellOverAnyScreen({});
     } else {
-      await dispatch(billing ? setBillingAddress(id) : setShippingAddress(id)).catch(report);
+      const change = billing ? setBillingAddress(id) : setShippingAddress(id);
+      await dispatch(change).catch(tellOverAnyScreen);
     }
   }
 

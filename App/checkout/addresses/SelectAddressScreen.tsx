@@ -20,7 +20,7 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { CtaModal } from '../../ui/boxes/CtaModal';
-import { getUntoldFailure, getUntoldText } from '../../ui/boxes/failureMessages';
+import { getUntoldFailure } from '../../ui/boxes/failureMessages';
 import { CvnCtaButton } from '../../ui/buttons/CvnCtaButton';
 import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
@@ -85,9 +85,7 @@ class SelectAddress extends Screen<SelectAddressProps, SelectAddressState>('sele
       () => this.setState({ isModalSpinnerVisible: false }, onDone),
       (error: ApiError) =>
         this.setState({ isModalSpinnerVisible: false }, () =>
-          this.props.ownRoute.tell(getUntoldText(error), () =>
-            this.failureModal.current?.open({ error: getUntoldFailure(error) }),
-          ),
+          this.failureModal.current?.open({ error: getUntoldFailure(error) }),
         ),
     );
   });

@@ -86,7 +86,6 @@ class Cart extends Screen<CartProps, CartState>('cart') {
   private giftCodeHelp = createRef<GiftCardModalHandle>();
   private redeemFlow = new RedeemFlow({
     dispatch: this.props.dispatch,
-    tell: this.props.ownRoute.tell,
     isRefusalShown: () => this.props.isSignedIn,
   });
   private wishlist = new WishlistListBuilder()

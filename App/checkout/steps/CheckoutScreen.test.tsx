@@ -48,6 +48,23 @@ it('stays on shipping until the e-mail address is linked', async () => {
   expect(getRoutes()).toHaveLength(2);
 });
 
+it('says what is missing only until it is there', async () => {
+  const address = { 'GET sg/checkout': () => CHECKOUT };
+  const { testStore } = await open({ currentStep: 0 }, { SavedAddresses: [] });
+  await press('NEXT');
+  expect(isShown('Please select an address.')).toBe(true);
+  fakeServer(address);
+  await act(() => testStore.dispatch(CheckoutActions.ActionCreator.fetchCheckout()));
+  expect(['Please select an address.', 'NEXT'].map(isShown)).toEqual([false, true]);
+
+  await open({ currentStep: 2 });
+  await press('CONFIRM & PAY');
+  const request = /^Please agree to our Returns/;
+  expect(isShown(request)).toBe(true);
+  await press(/Returns & Refunds/, 'checkbox');
+  expect(isShown(request)).toBe(false);
+});
+
 it('refuses an expired card, and removes it with its own processor', async () => {
   const { requests } = await open({ currentStep: 1 }, {}, { 'DELETE sg/checkout/card': {} });
   await press(/••••/, 'radio');

@@ -13,6 +13,7 @@ import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
+import { getUntoldText } from '../../ui/boxes/failureMessages';
 import { ProblemModal } from '../../ui/boxes/ProblemModal';
 import { AwareKbScrollView } from '../../ui/scrolling/AwareKbScrollView';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
@@ -32,7 +33,7 @@ import {
   type ReturnMethod,
 } from './logic/returnRules';
 import { SalesService } from './requests/SalesService';
-import { changeSellRequest, explainOutcome, readFailure } from './requests/sellRequestActions';
+import { changeSellRequest } from './requests/sellRequestActions';
 
 const select = ({ profile, app }: RootState) => ({
   profile: profile.data,
@@ -82,7 +83,7 @@ class SalesArrangeReturn extends Screen<SalesArrangeReturnProps, SalesArrangeRet
         isLoading: false,
       });
     } catch (error) {
-      this.setState({ isLoading: false, problem: readFailure(error).problem });
+      this.setState({ isLoading: false, problem: getUntoldText(error) });
     }
   });
 
@@ -157,14 +158,16 @@ class SalesArrangeReturn extends Screen<SalesArrangeReturnProps, SalesArrangeRet
     const { date, time, address } = this.state;
     this.slots.cancel();
     this.setState({ isBusy: true });
-    const outcome = await dispatch(
-      changeSellRequest(salesRequestId, buildReturnChange(method, this.state)),
-    );
+    try {
+      await dispatch(changeSellRequest(salesRequestId, buildReturnChange(method, this.state)));
+    } catch (failure) {
+      this.setState({ isBusy: false, problem: getUntoldText(failure) });
+      return;
+    }
     this.setState({ isBusy: false });
-    ownRoute.tell(explainOutcome(outcome), (problem) => this.setState({ problem }));
     // A seller who has gone back meanwhile sees the new state in the detail. Under another page, as
     // from a notification, the form must go too: it would send the same return again.
-    if (outcome.isDone && !ownRoute.hasLeft()) {
+    if (!ownRoute.hasLeft()) {
       navigator.go({
         name: 'salesArrangeReturnResult',
         selectedDate: date,

@@ -9,11 +9,12 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { AlertModal } from '../../ui/boxes/AlertModal';
+import { getUntoldText } from '../../ui/boxes/failureMessages';
 import { ProblemModal } from '../../ui/boxes/ProblemModal';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { PriceFailedNotice } from './components/price/PriceFailedNotice';
 import { SalesChangePriceContent } from './components/price/SalesChangePriceContent';
-import { explainOutcome, sendNewPrice } from './requests/sellRequestActions';
+import { sendNewPrice } from './requests/sellRequestActions';
 
 const select = ({ profile }: RootState) => ({ currencyCode: profile.data?.CurrencyIsoCode });
 
@@ -34,13 +35,15 @@ class SalesChangePrice extends Screen<SalesChangePriceProps, SalesChangePriceSta
   private failure = createRef<AlertModal>();
 
   private send = oneAtATime(async (price: number) => {
-    const { dispatch, salesRequestId, ownRoute } = this.props;
+    const { dispatch, salesRequestId } = this.props;
     this.setState({ isSending: true });
-    const outcome = await dispatch(sendNewPrice(salesRequestId, price));
-    this.setState({ isSending: false });
-    ownRoute.tell(explainOutcome(outcome), (problem) => this.setState({ problem }));
-    if (outcome.isDone) {
+    try {
+      await dispatch(sendNewPrice(salesRequestId, price));
       this.success.current?.open();
+    } catch (failure) {
+      this.setState({ problem: getUntoldText(failure) });
+    } finally {
+      this.setState({ isSending: false });
     }
   });
 

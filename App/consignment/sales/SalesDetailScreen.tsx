@@ -7,6 +7,7 @@ import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
+import { getUntoldText } from '../../ui/boxes/failureMessages';
 import { ProblemModal } from '../../ui/boxes/ProblemModal';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { DecisionModal } from './components/detail/DecisionModal';
@@ -16,7 +17,6 @@ import { getRequestState, wasChangeAnswered } from './logic/salesSelectors';
 import { type Decision, DECISIONS } from './logic/workflowCodes';
 import {
   changeSellRequest,
-  explainOutcome,
   loadSellRequest,
   reloadSellRequest,
 } from './requests/sellRequestActions';
@@ -29,7 +29,7 @@ const select = ({ profile, sales }: RootState) => ({
 type SalesDetailProps = ScreenProps<'salesDetail', typeof select>;
 
 interface SalesDetailState {
-  /** Off until the request has been asked for, and again when what was loaded is out of date. */
+  /** The request has been asked for. */
   focused: boolean;
   problem: string;
 }
@@ -52,7 +52,7 @@ class SalesDetail extends Screen<SalesDetailProps, SalesDetailState>('salesDetai
           name: 'salesPayment',
           salesRequestId: this.props.salesRequestId,
           currencyCode,
-          needRefreshDetail: this.refresh,
+          needRefreshDetail: () => this.load(reloadSellRequest),
         }),
     },
   };
@@ -78,14 +78,11 @@ class SalesDetail extends Screen<SalesDetailProps, SalesDetailState>('salesDetai
     this.setState({ focused: true });
   }
 
-  /** The seller may be back here before the payout is answered. */
-  private refresh = () =>
-    this._isOnTop() ? this.load(reloadSellRequest) : this.setState({ focused: false });
-
   private decide = oneAtATime(async (decision: Decision) => {
-    const { dispatch, salesRequestId, ownRoute } = this.props;
-    const outcome = await dispatch(changeSellRequest(salesRequestId, DECISIONS[decision]));
-    ownRoute.tell(explainOutcome(outcome), (problem) => this.setState({ problem }));
+    const { dispatch, salesRequestId } = this.props;
+    await dispatch(changeSellRequest(salesRequestId, DECISIONS[decision])).catch(
+      (failure: unknown) => this.setState({ problem: getUntoldText(failure) }),
+    );
   });
 
   override render() {

@@ -203,7 +203,7 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
           profile={this.props.profile}
           isActiveScene={this.isActive}
           boxes={this.payoutBoxes}
-          ownRoute={this.props.ownRoute}
+          dispatch={this.props.dispatch}
         />
       )
     );
@@ -258,7 +258,7 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
   }
 
   private renderBoxes() {
-    const { navigator, ownRoute, showTab, profile, dispatch } = this.props;
+    const { navigator, showTab, profile, dispatch } = this.props;
     const { salesRequestId } = this.state;
     return (
       salesRequestId !== undefined && (
@@ -266,7 +266,6 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
           ref={this.boxes}
           salesRequestId={salesRequestId}
           navigator={navigator}
-          ownRoute={ownRoute}
           showTab={showTab}
           profile={profile}
           dispatch={dispatch}

@@ -9,13 +9,14 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { AlertModal } from '../../ui/boxes/AlertModal';
+import { getUntoldText } from '../../ui/boxes/failureMessages';
 import { ProblemModal } from '../../ui/boxes/ProblemModal';
 import { AwareKbScrollView } from '../../ui/scrolling/AwareKbScrollView';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { SubmitBar } from '../components/SubmitBar';
 import { CounterOfferSection } from './components/offer/CounterOfferSection';
 import { SalesOfferStyleFactory } from './components/offer/SalesOfferStyleFactory';
-import { explainOutcome, sendCounterOffer } from './requests/sellRequestActions';
+import { sendCounterOffer } from './requests/sellRequestActions';
 
 const MAX_DIGITS = 10;
 
@@ -36,7 +37,7 @@ class SalesOffer extends Screen<SalesOfferProps, SalesOfferState>('salesOffer') 
   private success = createRef<AlertModal>();
 
   private submit = oneAtATime(async () => {
-    const { dispatch, salesRequestId, ownRoute } = this.props;
+    const { dispatch, salesRequestId } = this.props;
     const { price } = this.state;
     if (!price) {
       const key =
@@ -47,10 +48,11 @@ class SalesOffer extends Screen<SalesOfferProps, SalesOfferState>('salesOffer') 
       return;
     }
     Keyboard.dismiss();
-    const outcome = await dispatch(sendCounterOffer(salesRequestId, price));
-    ownRoute.tell(explainOutcome(outcome), (problem) => this.setState({ problem }));
-    if (outcome.isDone) {
+    try {
+      await dispatch(sendCounterOffer(salesRequestId, price));
       this.success.current?.open();
+    } catch (failure) {
+      this.setState({ problem: getUntoldText(failure) });
     }
   });
 
@@ -79,7 +81,7 @@ class SalesOffer extends Screen<SalesOfferProps, SalesOfferState>('salesOffer') 
           <CounterOfferSection
             offer={this.props}
             price={price}
-            onChange={(typed) => this.setState({ price: typed })}
+            onChange={(typed) => this.setState({ price: typed, consignmentError: '' })}
             maxLength={MAX_DIGITS}
             error={consignmentError}
           />

@@ -18,7 +18,7 @@ class SalesPayment extends Screen<ScreenProps<'salesPayment', typeof select>>('s
   override render() {
     const {
       navigator,
-      ownRoute,
+      dispatch,
       profile,
       salesRequestId,
       currencyCode,
@@ -41,7 +41,7 @@ class SalesPayment extends Screen<ScreenProps<'salesPayment', typeof select>>('s
           profile={profile}
           isActiveScene={() => this._isActiveScene()}
           boxes={this.boxes}
-          ownRoute={ownRoute}
+          dispatch={dispatch}
           onDone={needRefreshDetail}
         />
       </NavScene>

@@ -5,10 +5,10 @@ import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { keepDigits } from '../../core/common/keepDigits';
 import { oneAtATime } from '../../core/common/oneAtATime';
-import { readError } from '../../core/common/readError';
 import type { ApiError } from '../../core/common/types/ApiError';
 import { AuthStatus } from '../../core/store/AuthStatus';
 import type { RootState } from '../../core/store/RootReducer';
+import { change } from '../../core/store/change';
 import { getCountry } from '../../core/store/StoreAccessors';
 import { formatPhoneNumber } from '../../core/utils/validation';
 import { LabelStore } from '../../localisation/LabelStore';
@@ -18,7 +18,7 @@ import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import type { AlertModal } from '../../ui/boxes/AlertModal';
 import { CtaModal } from '../../ui/boxes/CtaModal';
-import { explainFailure } from '../../ui/boxes/failureMessages';
+import { getUntoldFailure } from '../../ui/boxes/failureMessages';
 import { MessageBox } from '../../ui/boxes/MessageBox';
 import {
   generatePhoneNumberView,
@@ -59,7 +59,8 @@ type WhiteGloveFormProps = ScreenProps<'whiteGloveForm', typeof select>;
 
 interface WhiteGloveFormState extends ContactEntries {
   phoneCountry: PhoneCountry;
-  error?: ApiError;
+  /** Which field was missing or wrong at the last press of the button. */
+  faultyField?: string;
   isSending: boolean;
 }
 
@@ -121,13 +122,23 @@ class WhiteGloveForm extends Screen<WhiteGloveFormProps, WhiteGloveFormState>('w
     });
   }
 
+  private findError = () =>
+    checkRequestForm(this.state, hasCollection(getCountry()) && !this.collection.selected);
+
+  /** The red line under a field, until its fault is mended. */
+  private getShownError(): ApiError | undefined {
+    const error = this.findError();
+    return getFailedField(error) === this.state.faultyField ? error : undefined;
+  }
+
   /** Shows the first thing that is missing, and scrolls to it. */
   private check = (): boolean => {
     const { selected, pickUp } = this.collection;
-    const error = checkRequestForm(this.state, hasCollection(getCountry()) && !selected);
-    const gap = error ? this.fields[getFailedField(error) ?? ''].current : selected?.validation();
+    const error = this.findError();
+    const faultyField = getFailedField(error);
+    const gap = faultyField ? this.fields[faultyField].current : selected?.validation();
     const isAddressRefused = this.collection.hasInvalidAddress();
-    this.setState({ error });
+    this.setState({ faultyField });
     this.forceUpdate();
     if (gap || isAddressRefused) {
       this.navScene?._scrollToRef(gap ?? pickUp?.getPickUpAddressRef());
@@ -140,26 +151,25 @@ class WhiteGloveForm extends Screen<WhiteGloveFormProps, WhiteGloveFormState>('w
       return;
     }
     const { fullName, contactNumber, email, description, promoCode, phoneCountry } = this.state;
+    const form = {
+      country: getCountry(),
+      fullName,
+      contactNumber: formatPhoneNumber(phoneCountry.telpCountry, contactNumber),
+      email,
+      // The hosted forms require a call-back time, which we no longer ask for.
+      preferredCallBackTime: ' ',
+      description,
+      promoCode,
+      ...this.collection.describe(),
+    };
     this.setState({ isSending: true });
     try {
-      await WhiteGloveFormService.submitWhiteGloveForm({
-        country: getCountry(),
-        fullName,
-        contactNumber: formatPhoneNumber(phoneCountry.telpCountry, contactNumber),
-        email,
-        // The hosted forms require a call-back time, which we no longer ask for.
-        preferredCallBackTime: ' ',
-        description,
-        promoCode,
-        ...this.collection.describe(),
-      });
+      await this.props.dispatch(change(() => WhiteGloveFormService.submitWhiteGloveForm(form)));
       Keyboard.dismiss();
       this.success.current?.open();
       AnalyticsManager.send(ANALYTICS_EVENTS.SELL_WHITEGLOVE_FORM_COMPLETE);
     } catch (error) {
-      this.props.ownRoute.tell(explainFailure(error).join('\n'), () =>
-        this.failure.current?.open({ error: readError(error) }),
-      );
+      this.failure.current?.open({ error: getUntoldFailure(error) });
     } finally {
       this.setState({ isSending: false });
     }
@@ -186,7 +196,7 @@ class WhiteGloveForm extends Screen<WhiteGloveFormProps, WhiteGloveFormState>('w
 
   private buildPhoneView() {
     const { countries, profile } = this.props;
-    const { contactNumber, phoneCountry, error } = this.state;
+    const { contactNumber, phoneCountry } = this.state;
     const title = LabelStore.getLabelWithKey('WhiteGloveFormScreen-contactNumber');
     return generatePhoneNumberView(
       {
@@ -197,7 +207,7 @@ class WhiteGloveForm extends Screen<WhiteGloveFormProps, WhiteGloveFormState>('w
           value: contactNumber,
           onChangeText: (text) => this.setState({ contactNumber: keepDigits(text) }),
           fieldName: 'form.contactNumber',
-          error,
+          error: this.getShownError(),
           withBorder: true,
           inputBlockStyle: WhiteGloveFormScreenStyleFactory.getStyle().field,
         },
@@ -220,7 +230,7 @@ class WhiteGloveForm extends Screen<WhiteGloveFormProps, WhiteGloveFormState>('w
       titleKey: 'WhiteGloveFormScreen-' + name,
       ref: this.fields[fieldName],
       fieldName,
-      error: this.state.error,
+      error: this.getShownError(),
       value: this.state[name],
       onChange: (text: string) => this.setState((state) => ({ ...state, [name]: text })),
     };
@@ -277,7 +287,7 @@ class WhiteGloveForm extends Screen<WhiteGloveFormProps, WhiteGloveFormState>('w
 
   override render() {
     const { navigator, profile, isOpen } = this.props;
-    const { error } = this.state;
+    const error = this.getShownError();
     const table = WhiteGloveFormScreenStyleFactory.getStyle();
     const configuration = getWhiteGloveContent().form[getCountry()];
     const phone = this.buildPhoneView();

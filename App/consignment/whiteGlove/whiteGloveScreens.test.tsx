@@ -150,22 +150,25 @@ describe('the request form', () => {
     await pass(350);
   }
 
-  test('tells the first thing that is missing, up to a day without slots', async () => {
+  test('tells the first thing that is missing until it is there, up to a day without slots', async () => {
     const post = fakePost();
     fakeBackOffice({ get_preferred_times: { preferred_times: [] } });
     open(createStore('SG', {}, { FirstName: '', Email: 'clara@example' }));
-    const expectStop = async (message: string | RegExp) => {
+    const expectStop = async (message: string | RegExp, mend?: () => unknown) => {
       await press('SUBMIT');
       expect(screen.getByText(message)).toBeTruthy();
+      await mend?.();
+      expect(screen.queryAllByText(message)).toHaveLength(mend ? 0 : 1);
     };
-    await expectStop('Please input your full name.');
-    fireEvent.changeText(screen.getByLabelText('Full Name'), 'Clara');
-    await expectStop("You've entered an invalid email address.");
-    fireEvent.changeText(screen.getByLabelText('Email Address'), 'clara@example.com');
-    await expectStop('Please select your collection method');
-    await press(/^Drop Off - /);
-    await expectStop('Please select a date');
-    await pick('Wed, 6 Mar 2024');
+    const type = (field: string, text: string) => () =>
+      fireEvent.changeText(screen.getByLabelText(field), text);
+    await expectStop('Please input your full name.', type('Full Name', 'Clara'));
+    await expectStop(
+      "You've entered an invalid email address.",
+      type('Email Address', 'clara@example.com'),
+    );
+    await expectStop('Please select your collection method', () => press(/^Drop Off - /));
+    await expectStop('Please select a date', () => pick('Wed, 6 Mar 2024'));
     await expectStop(/^Please reselect another date/);
     expect(post).not.toHaveBeenCalled();
   });

@@ -1,4 +1,5 @@
 import { getEntries } from '../common/getEntries';
+import { getText } from '../common/getText';
 import type { Identifier } from '../common/types/Identifier';
 import type { ProductListItem } from '../common/types/Product';
 import type {
@@ -12,6 +13,7 @@ import type {
   SellBackSubmissionInput,
   SellBackSubmissionResult,
 } from '../common/types/SellBack';
+import { rejectEmptyAnswer } from './rejectEmptyAnswer';
 import { get, post, put } from './request';
 import { pathPart, queryValue } from './urlParts';
 
@@ -34,8 +36,8 @@ export const SellBackService = {
     return get<SellBackInitialisation>('sellback/sales/initialise?' + query);
   },
 
-  submitSellBack(input: SellBackSubmissionInput) {
-    return post<SellBackSubmissionResult>('sellback/sales', {
+  async submitSellBack(input: SellBackSubmissionInput) {
+    const answer = await post<SellBackSubmissionResult>('sellback/sales', {
       Shipment: {
         ShipmentType: input.shipmentType,
         AddressId: input.addressId,
@@ -45,6 +47,10 @@ export const SellBackService = {
       },
       SellbackIds: input.sellbackIds ?? [],
     });
+    // A page of a proxy or a notice of maintenance doesn't say that a sell was made.
+    return rejectEmptyAnswer(answer, ({ Resource }) =>
+      getEntries(Resource?.Items).some(({ Id }) => getText(Id)),
+    );
   },
 
   getSellBack({ id }: { id: Identifier }) {

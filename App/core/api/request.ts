@@ -115,8 +115,9 @@ export async function getList<Entry>(path: string, ask = get): Promise<NonNullab
 }
 
 /**
- * The list that a record holds, which is empty where the record merely lacks it. An answer that is
- * no record, and anything else in the list's place, fail: they don't say that there is nothing.
+ * The list that a record holds, which is empty where the record lacks it or has `null` there. An
+ * answer that is no record, and anything else in the list's place, fail: they don't say that there
+ * is nothing.
  */
 export function readList<Name extends string, Entry>(
   answer: { [field in Name]?: Entry[] },
@@ -124,7 +125,7 @@ export function readList<Name extends string, Entry>(
 ): NonNullable<Entry>[] {
   const isRecord =
     answer !== NOTHING && !Array.isArray(answer) && Object.hasOwn(answer, 'holdingPage');
-  const list = isRecord && !(name in answer) ? [] : answer[name];
+  const list = isRecord ? (answer[name] ?? []) : undefined;
   if (!Array.isArray(list)) {
     throw { status: 200 } satisfies ApiError;
   }

@@ -37,7 +37,7 @@ const LOADS: Record<string, () => unknown> = {
       onAsk: () => undefined,
       onSlots: () => undefined,
     }),
-  'Back office': () => SalesService.fetchPayoutOptions(undefined, 1),
+  Apology: () => SalesService.fetchPayoutOptions(undefined, 1),
   'Last payout': () => SalesService.fetchLastPayout(undefined),
 };
 

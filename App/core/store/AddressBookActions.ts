@@ -2,6 +2,7 @@ import { AddressBookService } from '../api/AddressBookService';
 import type { Address, AddressInput } from '../common/types/Address';
 import type { ApiError } from '../common/types/ApiError';
 import type { Identifier } from '../common/types/Identifier';
+import { changeAction } from './change';
 import { requestAction } from './requestAction';
 import type { AppAction } from './types';
 
@@ -55,7 +56,7 @@ const ActionCreator = {
     }),
 
   addAddress: (input: AddressInput) =>
-    requestAction({
+    changeAction({
       started: ActionType.ADDRESSBOOK_ADDING,
       success: ActionType.ADDRESSBOOK_ADD_SUCCESS,
       failure: ActionType.ADDRESSBOOK_ADD_FAILURE,
@@ -63,7 +64,7 @@ const ActionCreator = {
     }),
 
   editAddress: (input: AddressInput & { id: Identifier }) =>
-    requestAction({
+    changeAction({
       started: ActionType.ADDRESSBOOK_EDITING,
       success: ActionType.ADDRESSBOOK_EDIT_SUCCESS,
       failure: ActionType.ADDRESSBOOK_EDIT_FAILURE,
@@ -71,7 +72,7 @@ const ActionCreator = {
     }),
 
   removeAddress: (id: Identifier) =>
-    requestAction({
+    changeAction({
       started: ActionType.ADDRESSBOOK_REMOVING,
       success: ActionType.ADDRESSBOOK_REMOVE_SUCCESS,
       failure: ActionType.ADDRESSBOOK_REMOVE_FAILURE,

@@ -3,6 +3,7 @@ import type { ApiError } from '../common/types/ApiError';
 import type { CampaignInfo, CampaignUserAction } from '../common/types/Campaign';
 import type { Identifier } from '../common/types/Identifier';
 import { ApiConfig } from '../platform/ApiConfig';
+import { changeAction } from './change';
 import { requestAction } from './requestAction';
 import type { AppAction } from './types';
 
@@ -53,7 +54,7 @@ const ActionCreator = {
     metadata: CampaignUserAction['metadata'],
     locale?: string,
   ) =>
-    requestAction({
+    changeAction({
       started: ActionType.USER_ACTION_POSTING,
       success: ActionType.USER_ACTION_POSTING_SUCCESS,
       failure: ActionType.USER_ACTION_POSTING_FAILURE,

@@ -10,6 +10,7 @@ import type { Checkout } from '../common/types/Checkout';
 import type { Country } from '../common/types/Configuration';
 import type { Identifier } from '../common/types/Identifier';
 import { DeviceStore } from '../platform/DeviceStore';
+import { changeAction } from './change';
 import { requestAction, type SuccessAction } from './requestAction';
 import type { AppAction, AppThunk } from './types';
 
@@ -125,7 +126,7 @@ function changeBasket(
   call: () => Promise<Basket>,
   profile?: ProfileWithCountry | null,
 ): AppThunk<BasketResult> {
-  return requestAction({
+  return changeAction({
     ...types,
     call: async () => {
       const askedIn = Session.getCount();
@@ -205,7 +206,7 @@ const ActionCreator = {
     ),
 
   applyCredits: (): AppThunk<BasketResult> =>
-    requestAction({
+    changeAction({
       started: ActionType.APPLYING_CREDIT,
       success: ActionType.APPLY_CREDIT_SUCCESS,
       failure: ActionType.APPLY_CREDIT_FAILURE,
@@ -214,7 +215,7 @@ const ActionCreator = {
     }),
 
   removeCredits: (): AppThunk<BasketResult> =>
-    requestAction({
+    changeAction({
       started: ActionType.REMOVING_CREDIT,
       success: ActionType.REMOVE_CREDIT_SUCCESS,
       failure: ActionType.REMOVE_CREDIT_FAILURE,
@@ -223,7 +224,7 @@ const ActionCreator = {
     }),
 
   applyCampaign: (campaignId: Identifier): AppThunk<BasketResult> =>
-    requestAction({
+    changeAction({
       started: ActionType.APPLYING_CAMPAIGN,
       success: ActionType.APPLY_CAMPAIGN_SUCCESS,
       failure: ActionType.APPLY_CAMPAIGN_FAILURE,
@@ -232,7 +233,7 @@ const ActionCreator = {
     }),
 
   removeCampaign: (campaignId: Identifier): AppThunk<BasketResult> =>
-    requestAction({
+    changeAction({
       started: ActionType.REMOVING_CAMPAIGN,
       success: ActionType.REMOVE_CAMPAIGN_SUCCESS,
       failure: ActionType.REMOVE_CAMPAIGN_FAILURE,
@@ -243,7 +244,7 @@ const ActionCreator = {
   setCartItemCount,
 
   applySellBackInsurance: (Period: string, BasketItemId: Identifier): AppThunk<BasketResult> =>
-    requestAction({
+    changeAction({
       started: ActionType.APPLYING_SELLBACK_INSURANCE,
       success: ActionType.APPLY_SELLBACK_INSURANCE_SUCCESS,
       failure: ActionType.APPLY_SELLBACK_INSURANCE_FAILURE,
@@ -252,7 +253,7 @@ const ActionCreator = {
     }),
 
   removeSellBackInsurance: (BasketItemId: Identifier): AppThunk<BasketResult> =>
-    requestAction({
+    changeAction({
       started: ActionType.REMOVING_SELLBACK_INSURANCE,
       success: ActionType.REMOVE_SELLBACK_INSURANCE_SUCCESS,
       failure: ActionType.REMOVE_SELLBACK_INSURANCE_FAILURE,

@@ -14,6 +14,7 @@ import type {
   PostCheckoutResponse,
 } from '../common/types/Checkout';
 import type { Identifier } from '../common/types/Identifier';
+import { changeAction } from './change';
 import { ProfileActions } from './ProfileActions';
 import { requestAction, type SuccessAction } from './requestAction';
 import type { AppAction, AppThunk } from './types';
@@ -96,6 +97,7 @@ const SUB_REQUESTS = [
   ['confirmCheckout', 'isConfirming', 'CONFIRM_CHECKOUT'],
 ] as const;
 
+/** No changes by themselves: the payment that they begin tells how it ends. */
 const POST_CHECKOUT = {
   started: ActionType.POST_CHECKOUT,
   success: ActionType.POST_CHECKOUT_SUCCESS,
@@ -146,7 +148,7 @@ const ActionCreator = {
 
   /** Changes nothing here: the caller refreshes the bag. */
   applyDiscount: (discountCode: string | null): AppThunk<UnreadResult> =>
-    requestAction({
+    changeAction({
       started: ActionType.APPLYING_DISCOUNT,
       success: ActionType.APPLY_DISCOUNT_SUCCESS,
       failure: ActionType.APPLY_DISCOUNT_FAIL,
@@ -154,7 +156,7 @@ const ActionCreator = {
     }),
 
   removeDiscount: (): AppThunk<UnreadResult> =>
-    requestAction({
+    changeAction({
       started: ActionType.REMOVING_DISCOUNT,
       success: ActionType.REMOVE_DISCOUNT_SUCCESS,
       failure: ActionType.REMOVE_DISCOUNT_FAIL,
@@ -162,7 +164,7 @@ const ActionCreator = {
     }),
 
   setShippingAddress: (id: Identifier): AppThunk<UnreadResult> =>
-    requestAction({
+    changeAction({
       started: ActionType.SET_SHIPPING_ADDR,
       success: ActionType.SET_SHIPPING_ADDR_SUCCESS,
       failure: ActionType.SET_SHIPPING_ADDR_FAILURE,
@@ -170,7 +172,7 @@ const ActionCreator = {
     }),
 
   setBillingAddress: (id: Identifier): AppThunk<UnreadResult> =>
-    requestAction({
+    changeAction({
       started: ActionType.SET_BILLING_ADDR,
       success: ActionType.SET_BILLING_ADDR_SUCCESS,
       failure: ActionType.SET_BILLING_ADDR_FAILURE,
@@ -181,7 +183,7 @@ const ActionCreator = {
     card: CardRecord,
     provider: string = PaymentProviderName.adyen,
   ): AppThunk<UnreadResult> =>
-    requestAction({
+    changeAction({
       started: ActionType.SET_PAYMENT_CARD,
       success: ActionType.SET_PAYMENT_CARD_SUCCESS,
       failure: ActionType.SET_PAYMENT_CARD_FAILURE,
@@ -192,7 +194,7 @@ const ActionCreator = {
     cardId: string,
     provider: string = PaymentProviderName.adyen,
   ): AppThunk<UnreadResult> =>
-    requestAction({
+    changeAction({
       started: ActionType.REMOVE_PAYMENT_CARD,
       success: ActionType.REMOVE_PAYMENT_CARD_SUCCESS,
       failure: ActionType.REMOVE_PAYMENT_CARD_FAILURE,
@@ -200,7 +202,7 @@ const ActionCreator = {
     }),
 
   setPaymentMethod: (code: string): AppThunk<UnreadResult> =>
-    requestAction({
+    changeAction({
       started: ActionType.SET_PAYMENT_METHOD,
       success: ActionType.SET_PAYMENT_METHOD_SUCCESS,
       failure: ActionType.SET_PAYMENT_METHOD_FAILURE,
@@ -209,7 +211,7 @@ const ActionCreator = {
 
   /** `length` is a number of months. */
   setTenurePlan: (length: number): AppThunk<Promise<void>> =>
-    requestAction({
+    changeAction({
       started: ActionType.SET_TENURE_PLAN,
       success: ActionType.SET_TENURE_PLAN_SUCCESS,
       failure: ActionType.SET_TENURE_PLAN_FAILURE,
@@ -233,7 +235,7 @@ const ActionCreator = {
 
   /** Pays the next instalment. */
   postLaybyCheckout: (order: { orderId: Identifier }): AppThunk<Promise<LaybyPaymentForm>> =>
-    requestAction({
+    changeAction({
       started: ActionType.POST_LAYBY_CHECKOUT,
       success: ActionType.POST_LAYBY_CHECKOUT_SUCCESS,
       failure: ActionType.POST_LAYBY_CHECKOUT_FAILURE,

@@ -11,6 +11,7 @@ import type {
   ReturnRequest,
   ReturnResult,
 } from '../common/types/Order';
+import { changeAction } from './change';
 import { ProfileActions } from './ProfileActions';
 import { requestAction } from './requestAction';
 import type { AppAction } from './types';
@@ -99,7 +100,7 @@ const ActionCreator = {
     }),
 
   requestReturn: (orderId: Identifier, request: ReturnRequest) =>
-    requestAction({
+    changeAction({
       started: ActionType.REQUEST_RETURN,
       success: ActionType.REQUEST_RETURN_SUCCESS,
       failure: ActionType.REQUEST_RETURN_FAILURE,
@@ -107,7 +108,7 @@ const ActionCreator = {
     }),
 
   confirmTransfer: (input: Parameters<typeof OrderService.bankTransferReference>[0]) =>
-    requestAction({
+    changeAction({
       started: ActionType.CONFIRM_TRANSFER,
       success: ActionType.CONFIRM_TRANSFER_SUCCESS,
       failure: ActionType.CONFIRM_TRANSFER_FAILURE,
@@ -116,7 +117,7 @@ const ActionCreator = {
 
   /** Gives the credits back that an unfinished order was holding. */
   abandonOrder: (orderId: Identifier) =>
-    requestAction({
+    changeAction({
       started: ActionType.ABANDON_ORDER,
       success: ActionType.ABANDON_ORDER_SUCCESS,
       failure: ActionType.ABANDON_ORDER_FAILURE,

@@ -4,6 +4,7 @@ import { parseContent } from '../api/parseContent';
 import type { ApiError } from '../common/types/ApiError';
 import type { Identifier } from '../common/types/Identifier';
 import type { PrivateViewRequest, SizeGuideContent } from '../common/types/Product';
+import { changeAction } from './change';
 import { requestAction } from './requestAction';
 import type { AppThunk } from './types';
 
@@ -65,7 +66,7 @@ const ActionCreator = {
     ),
 
   makeOffer: (id: Identifier, amount: number) =>
-    requestAction({
+    changeAction({
       started: ActionType.MAKING_OFFER,
       success: ActionType.MAKE_OFFER_SUCCESS,
       failure: ActionType.MAKE_OFFER_FAILED,
@@ -75,7 +76,7 @@ const ActionCreator = {
     }),
 
   requestPrivateView: (id: Identifier, request: PrivateViewRequest) =>
-    requestAction({
+    changeAction({
       started: ActionType.REQUEST_PRIVATE_VIEW,
       success: ActionType.REQUEST_PRIVATE_VIEW_SUCCESS,
       failure: ActionType.REQUEST_PRIVATE_VIEW_FAILED,

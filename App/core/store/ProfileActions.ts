@@ -13,6 +13,7 @@ import { DeviceStore } from '../platform/DeviceStore';
 import { logOut as logOutOfFacebook } from '../platform/facebookLogin';
 import { AuthStatus } from './AuthStatus';
 import { buildProfileViewData, emptyProfileViewData } from './buildProfileViewData';
+import { changeAction } from './change';
 import { forgetMember } from './forgetMember';
 import { GlobalAppEmitter, GlobalAppEvent } from './GlobalAppEmitter';
 import { keepShopFields } from './keepShopFields';
@@ -275,14 +276,14 @@ const ActionCreator = {
   updateProfile:
     (input: UpdateProfileInput, profileLoadStep: ProfileLoadStep): AppThunk<Promise<void>> =>
     async (dispatch) => {
-      dispatch({ type: ActionType.UPDATING_PROFILE });
-      try {
-        const data = await UserService.updateProfile(input);
-        dispatch({ type: ActionType.UPDATE_PROFILE_SUCCESS, data });
-      } catch (error) {
-        await dispatch({ type: ActionType.UPDATE_PROFILE_FAILURE, error: readError(error) });
-        throw error;
-      }
+      await dispatch(
+        changeAction({
+          started: ActionType.UPDATING_PROFILE,
+          success: ActionType.UPDATE_PROFILE_SUCCESS,
+          failure: ActionType.UPDATE_PROFILE_FAILURE,
+          call: () => UserService.updateProfile(input),
+        }),
+      );
       // The change was made, whatever becomes of the load, which tells of its own failure.
       await dispatch(loadProfile(profileLoadStep)).catch(() => undefined);
     },

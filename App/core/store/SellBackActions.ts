@@ -1,7 +1,12 @@
 import { SellBackService } from '../api/SellBackService';
 import type { ApiError } from '../common/types/ApiError';
 import type { Identifier } from '../common/types/Identifier';
-import type { SellBackPromotion, SellBackSubmissionInput } from '../common/types/SellBack';
+import type {
+  SellBackPromotion,
+  SellBackSubmissionInput,
+  SellBackSubmissionResult,
+} from '../common/types/SellBack';
+import { changeAction } from './change';
 import { requestAction } from './requestAction';
 import type { AppAction } from './types';
 
@@ -80,12 +85,16 @@ const ActionCreator = {
       call: () => SellBackService.getSellBack({ id }),
     }),
 
-  submitSellBack: (input: SellBackSubmissionInput) =>
-    requestAction({
+  /** `findSellMade` looks for what an earlier try may have made: no second sell is sent then. */
+  submitSellBack: (
+    input: SellBackSubmissionInput,
+    findSellMade?: () => Promise<SellBackSubmissionResult | undefined>,
+  ) =>
+    changeAction({
       started: ActionType.SELL_BACK_SUBMITTING,
       success: ActionType.SELL_BACK_SUBMIT_SUCCESS,
       failure: ActionType.SELL_BACK_SUBMIT_FAILURE,
-      call: () => SellBackService.submitSellBack(input),
+      call: async () => (await findSellMade?.()) ?? SellBackService.submitSellBack(input),
     }),
 
   sellBackInitialise: (input: { sellbackIds?: Identifier[] }) =>
@@ -97,7 +106,7 @@ const ActionCreator = {
     }),
 
   cancelSellBack: ({ id }: { id: Identifier }) =>
-    requestAction({
+    changeAction({
       started: ActionType.SELL_BACK_CANCELING,
       success: ActionType.SELL_BACK_CANCEL_SUCCESS,
       failure: ActionType.SELL_BACK_CANCEL_FAILURE,
@@ -105,7 +114,7 @@ const ActionCreator = {
     }),
 
   acceptOrCancelSellBackPriceChange: (input: { id: Identifier; isAccepting: boolean }) =>
-    requestAction({
+    changeAction({
       started: ActionType.SELL_BACK_ACCEPTING_OR_CANCELLING_PRICE_CHANGE,
       success: ActionType.SELL_BACK_ACCEPTING_OR_CANCELLING__PRICE_CHANGE_SUCCESS,
       failure: ActionType.SELL_BACK_ACCEPTING_OR_CANCELLING__PRICE_CHANGE_FAILURE,

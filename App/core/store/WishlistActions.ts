@@ -7,6 +7,7 @@ import { readError } from '../common/readError';
 import type { ApiError } from '../common/types/ApiError';
 import type { Identifier } from '../common/types/Identifier';
 import type { WishlistChangeResult, WishlistItem } from '../common/types/Wishlist';
+import { changeAction } from './change';
 import { GlobalAppEmitter, GlobalAppEvent } from './GlobalAppEmitter';
 import { PendingActionQueue } from './PendingActionQueue';
 import { PersistAction } from './PersistAction';
@@ -104,7 +105,7 @@ function addToWishList(
   productId: Identifier,
   variantId: Identifier | null = null,
 ): AppThunk<Promise<WishlistChangeResult>> {
-  return requestAction({
+  return changeAction({
     started: { type: ActionType.ADDING_WISHLIST, itemId: productId },
     success: ActionType.ADDING_WISHLIST_DONE,
     failure: ActionType.ADD_TO_WISHLIST_ERROR,
@@ -122,7 +123,7 @@ function addToWishList(
 }
 
 function addVariant(productId: Identifier, variantId: Identifier): AppThunk<Promise<void>> {
-  return requestAction({
+  return changeAction({
     started: { type: ActionType.ADDING_VARIANT, itemId: productId, variantId },
     success: ActionType.ADDING_VARIANT_DONE,
     failure: ActionType.ADDING_VARIANT_ERROR,
@@ -139,7 +140,7 @@ function addVariant(productId: Identifier, variantId: Identifier): AppThunk<Prom
 }
 
 function removeFromWishList(productId: Identifier): AppThunk<Promise<AppAction>> {
-  return requestAction<unknown, AppAction>({
+  return changeAction<unknown, AppAction>({
     started: { type: ActionType.REMOVING_WISHLIST, itemId: productId },
     success: ActionType.REMOVING_WISHLIST_DONE,
     failure: ActionType.REMOVE_FROM_WISHLIST_ERROR,

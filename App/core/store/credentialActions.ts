@@ -9,6 +9,7 @@ import {
 import type { Profile } from '../common/types/Profile';
 import { DeviceStore } from '../platform/DeviceStore';
 import { AuthStatus } from './AuthStatus';
+import { changeAction } from './change';
 import { requestAction } from './requestAction';
 import type { AppThunk } from './types';
 import { ActionType, REQUESTS } from './userActionTypes';
@@ -42,7 +43,7 @@ function plainRequest(
   types: { started: string; success: string; failure: string },
   send: () => Promise<unknown>,
 ): AppThunk<Promise<void>> {
-  return requestAction<undefined, void>({
+  return changeAction<undefined, void>({
     ...types,
     call: async () => {
       await send();

@@ -5,7 +5,7 @@ export interface SuccessAction<Data> extends AppAction {
   data: Data;
 }
 
-interface RequestOptions<Data, Result> {
+export interface RequestOptions<Data, Result> {
   /** Type of the started action, or the whole action when it carries inputs. */
   started?: string | AppAction;
   success: string;

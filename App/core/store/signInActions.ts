@@ -9,6 +9,7 @@ import type { Profile } from '../common/types/Profile';
 import { DeviceStore, type LoginMethod } from '../platform/DeviceStore';
 import { logOut as logOutOfFacebook } from '../platform/facebookLogin';
 import { AuthStatus } from './AuthStatus';
+import { change } from './change';
 import { forgetMember } from './forgetMember';
 import { PendingActionQueue } from './PendingActionQueue';
 import type { AfterLoginStep, ProfileLoadStep } from './profileSteps';
@@ -147,19 +148,23 @@ export const signInActions = {
     async (dispatch) => {
       dispatch({ type: ActionType.SIGNNINGUP });
       try {
-        const data = await UserService.register({
-          firstname,
-          lastname,
-          email,
-          password,
-          country,
-          invitecode,
-          challenge,
-          phonecountrycode,
-          phonenumber,
-          identityprovider,
-          offersAndPromotions,
-        });
+        const data = await dispatch(
+          change(() =>
+            UserService.register({
+              firstname,
+              lastname,
+              email,
+              password,
+              country,
+              invitecode,
+              challenge,
+              phonecountrycode,
+              phonenumber,
+              identityprovider,
+              offersAndPromotions,
+            }),
+          ),
+        );
         AnalyticsManager.send(ANALYTICS_EVENTS.SIGN_UP, {
           profile: { ...data, SignUpMethod: phonenumber ? 'mobile' : 'email' },
         });

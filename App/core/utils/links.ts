@@ -1,6 +1,7 @@
 import { Linking, Platform } from 'react-native';
 import type { MapOptions } from '../../shell/routes/mapUrlToScreenProps';
 import type { RouteProps } from '../../shell/routes/RouteProps';
+import { getEntries } from '../common/getEntries';
 import { GridLayout } from '../common/GridLayout';
 import { settings } from '../platform/settings';
 import { isStringEmpty } from './texts';
@@ -110,9 +111,8 @@ export function getWhatsAppUrl(
 export function getWeChatContact<Contact extends { Type?: string }>(
   contacts: readonly Contact[] | null | undefined,
 ): Contact[] | null {
-  return Array.isArray(contacts) && contacts.length > 0
-    ? contacts.filter(({ Type }) => Type === 'WeChat')
-    : null;
+  const entries = getEntries(contacts);
+  return entries.length > 0 ? entries.filter(({ Type }) => Type === 'WeChat') : null;
 }
 
 /** "https://shop.example:8443/sg?x=1" gives "https://shop.example:8443"; other texts stay. */

@@ -2,11 +2,11 @@ import { connect } from 'react-redux';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { CampaignService } from '../../core/api/CampaignService';
-import { isAbandoned } from '../../core/api/Session';
 import { getText } from '../../core/common/getText';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import { AuthStatus } from '../../core/store/AuthStatus';
 import { getCountry } from '../../core/store/StoreAccessors';
+import { change } from '../../core/store/change';
 import type { RootState } from '../../core/store/types';
 import { createGoToLinkFunc } from '../../core/utils/links';
 import { CampaignBanner } from '../../Games/components/CampaignBanner';
@@ -16,7 +16,12 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { CtaModal } from '../../ui/boxes/CtaModal';
-import { explainFailure } from '../../ui/boxes/failureMessages';
+import {
+  explainFailure,
+  failInWords,
+  getFailureMessages,
+  getUntoldFailure,
+} from '../../ui/boxes/failureMessages';
 import { ProblemModal } from '../../ui/boxes/ProblemModal';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
@@ -99,15 +104,18 @@ class Referral extends Screen<ReferralProps, ReferralState>('referralScreen') {
   private loadFirst = oneAtATime(() => this.load());
 
   private redeem = oneAtATime(async () => {
+    const { dispatch, info } = this.props;
     this.setState({ isLoading: true });
     try {
-      const answer = await CampaignService.redeem(this.props.info?.id ?? '');
+      const answer = await dispatch(
+        change(() => CampaignService.redeem(info?.id ?? '').catch(failInWords)),
+      );
       const text = getGiftingLabel('messageModalSuccessRedeemDetail');
       const successTitle = getGiftingLabel('messageModalSuccessRedeemTitle');
       this.setState({ campaign: readCampaign(answer), message: { text, successTitle } });
     } catch (error) {
-      const refusal = isAbandoned(error) ? '' : explainFailure(error)[0];
-      this.props.ownRoute.tell(refusal, (text) => this.setState({ message: { text } }));
+      const [text] = getFailureMessages(getUntoldFailure(error));
+      this.setState({ message: text ? { text } : undefined });
     }
     this.setState({ isLoading: false, redeemStep: undefined });
   });

@@ -19,7 +19,7 @@ import type { SceneProps } from '../../shell/screen/SceneProps';
 import type { NavigationDelegate } from '../../shell/stack/NavigationDelegate';
 import { CtaModal } from '../../ui/boxes/CtaModal';
 import type { Failure } from '../../ui/boxes/failureMessages';
-import { getUntoldFailure, getUntoldText, hasOwnWords } from '../../ui/boxes/failureMessages';
+import { getUntoldFailure, hasOwnWords } from '../../ui/boxes/failureMessages';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { buildProductRoute } from '../logic/buildProductRoute';
 import { ReturnActions } from '../returns/requests/ReturnActions';
@@ -56,7 +56,7 @@ export function createOrderHandlers(
   };
 }
 
-interface OrderDetailActionsProps extends Pick<SceneProps, 'navigator' | 'ownRoute'> {
+interface OrderDetailActionsProps extends Pick<SceneProps, 'navigator'> {
   /** As the screen asked for it; none while a tablet has no order to show. */
   orderId?: Identifier;
   order?: Order;
@@ -85,13 +85,8 @@ export class OrderDetailActions extends Component<
 
   _onConfirmTransfer = (reference: TransferReference) =>
     this.start(async (id) => {
-      const { dispatch, ownRoute, onFailure } = this.props;
-      try {
-        await dispatch(confirmTransfer({ id, ...reference }));
-      } catch (reason) {
-        ownRoute.tell(getUntoldText(reason), () => onFailure(getUntoldFailure(reason)));
-        return;
-      }
+      const { dispatch } = this.props;
+      await dispatch(confirmTransfer({ id, ...reference }));
       await dispatch(followUp(fetchOrderDetail(id)));
     });
 
@@ -173,7 +168,7 @@ export class OrderDetailActions extends Component<
   }
 
   override render() {
-    const { order, navigator, ownRoute, isOnTop } = this.props;
+    const { order, navigator, isOnTop } = this.props;
     return (
       <>
         {getEntries(order?.Boutiques).map(({ Id, BoutiqueId }, index) => (
@@ -187,7 +182,6 @@ export class OrderDetailActions extends Component<
             refId={Id}
             subTitle={`${getLabelWithKey('OrderDetailScreen-OrderId')}: #${getText(Id)}`}
             navigator={navigator}
-            ownRoute={ownRoute}
             isActiveScene={isOnTop}
             submitted={() => this.sentModal.current?.open()}
           />

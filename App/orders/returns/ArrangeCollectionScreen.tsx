@@ -17,7 +17,7 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { CtaModal } from '../../ui/boxes/CtaModal';
-import { getUntoldFailure, getUntoldText, hasOwnWords } from '../../ui/boxes/failureMessages';
+import { getUntoldFailure, hasOwnWords } from '../../ui/boxes/failureMessages';
 import { getPreloadPhoneCountry, type PhoneCountry } from '../../ui/inputs/phoneCountry';
 import type { CvnPicker } from '../../ui/pickers/CvnPicker';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
@@ -168,7 +168,7 @@ class ArrangeCollection extends Screen<ArrangeCollectionProps, ArrangeCollection
   }
 
   private submit = oneAtATime(async () => {
-    const { isRequesting, returnInfo, navigator, ownRoute } = this.props;
+    const { isRequesting, returnInfo, navigator } = this.props;
     const option = isRequesting ? undefined : this.validate();
     if (!option) {
       return;
@@ -179,7 +179,7 @@ class ArrangeCollection extends Screen<ArrangeCollectionProps, ArrangeCollection
       // Also for a buyer who has gone back meanwhile, and would otherwise ask once more.
       navigator.goWhenSettled({ name: 'returnResult', returnResult, item: returnInfo.Items });
     } catch (error) {
-      ownRoute.tell(getUntoldText(error), () => this.explain(error));
+      this.explain(error);
     }
   });
 

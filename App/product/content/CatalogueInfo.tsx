@@ -1,5 +1,4 @@
 import { Image, View } from 'react-native';
-import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
 import type { SellCatalogueInvitation } from '../../core/common/types/Configuration';
 import type { Product } from '../../core/common/types/Product';
@@ -54,7 +53,7 @@ function ContactBox({
           </CvnText>
         </View>
       </TouchSurface>
-      {getWeChatContact(getEntries(Contacts))?.map(({ Value }, index) => (
+      {getWeChatContact(Contacts)?.map(({ Value }, index) => (
         <View key={index} style={catalogue.contactRow}>
           <Image source={WECHAT} />
           <CvnText style={catalogue.contactText} selectable>

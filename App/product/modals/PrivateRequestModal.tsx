@@ -16,7 +16,7 @@ import { getProfilePhoneCountry } from '../logic/getProfilePhoneCountry';
 
 const MIN_HEIGHT = 410;
 
-interface PrivateRequestModalProps extends Pick<SceneProps, 'navigator' | 'ownRoute' | 'showTab'> {
+interface PrivateRequestModalProps extends Pick<SceneProps, 'navigator' | 'showTab'> {
   ref: Ref<ContactModal>;
   productId: Identifier;
   imageURL: string;

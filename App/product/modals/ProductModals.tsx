@@ -23,7 +23,7 @@ const NOTICE_MS = 2500;
 /** Here paying by instalments is a lay-by, for which no bank's card is needed. */
 const LAYBY_COUNTRIES = ['AU', 'NZ'];
 
-interface ProductModalsProps extends Pick<SceneProps, 'navigator' | 'ownRoute' | 'showTab'> {
+interface ProductModalsProps extends Pick<SceneProps, 'navigator' | 'showTab'> {
   modals: ModalRegistry;
   viewData: ProductViewData;
   productId: Identifier;
@@ -43,7 +43,6 @@ export function ProductModals({
   viewData,
   productId,
   navigator,
-  ownRoute,
   showTab,
   isAuthenticated,
   isActiveScene,
@@ -53,7 +52,6 @@ export function ProductModals({
 }: ProductModalsProps) {
   const form = {
     navigator,
-    ownRoute,
     showTab,
     isActiveScene,
     imageURL: viewData.contactModalImage,

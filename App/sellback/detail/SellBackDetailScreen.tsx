@@ -3,7 +3,6 @@ import { connect } from 'react-redux';
 import { WishlistListBuilder } from '../../checkout/favourites/components/WishlistListBuilder';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import { reportFault } from '../../core/common/reportFault';
-import type { ApiError } from '../../core/common/types/ApiError';
 import { followUp } from '../../core/store/followUp';
 import type { RootState } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
@@ -86,8 +85,8 @@ class SellBackDetailPage extends Screen<SellBackDetailScreenProps, SellBackDetai
 
   private decide = oneAtATime(async (decision: SaleDecision) => {
     this.setState({ isLoading: true });
-    await this.send(decision).catch((error: ApiError) =>
-      this.props.ownRoute.tell(getUntoldText(error), (problem) => this.setState({ problem })),
+    await this.send(decision).catch((error: unknown) =>
+      this.setState({ problem: getUntoldText(error) }),
     );
     this.setState({ isLoading: false });
   });

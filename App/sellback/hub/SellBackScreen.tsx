@@ -223,7 +223,7 @@ class SellBack extends Screen<SellBackScreenProps, SellBackScreenState>('sellBac
   }
 
   private renderTab = (tab: HubTab) => {
-    const { navigator, ownRoute, switchTab, dispatch } = this.props;
+    const { navigator, switchTab, dispatch } = this.props;
     switch (tab) {
       case MyItems:
         return (
@@ -243,7 +243,7 @@ class SellBack extends Screen<SellBackScreenProps, SellBackScreenState>('sellBac
             dispatch={dispatch}
             onSalesArrived={() => this.setState({ hasSales: true })}
             onAsk={(decision, sale) => this.modals.current?.open(decision, sale)}
-            onProblem={(message) => ownRoute.tell(message, (problem) => this.setState({ problem }))}
+            onProblem={(problem) => this.setState({ problem })}
             onSubmitAgain={this.showMyItems}
           />
         );

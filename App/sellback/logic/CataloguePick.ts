@@ -7,6 +7,8 @@ export type PlainPick = { ProductId: Identifier; Condition?: string; isSelected?
 /** A pick that the server has put a price on. */
 export type PricedPick = Omit<SellBackItem, 'Item'> & {
   Item: Omit<SellBackProduct, keyof PlainPick> & PlainPick;
+  /** The sells there were when the pick was sent to be sold. */
+  SellsBefore?: Identifier[];
 };
 
 export type CataloguePick = PlainPick | PricedPick;

@@ -1,12 +1,15 @@
 import { isSameId } from '../../core/common/isSameId';
 import type { Identifier } from '../../core/common/types/Identifier';
+import type { SellBackSubmissionResult } from '../../core/common/types/SellBack';
 import { DeviceStore, DeviceStoreKey } from '../../core/platform/DeviceStore';
+import { fetchLatestSells, isSellOf } from '../requests/findNewSells';
 import {
   type CataloguePick,
   getChoice,
   isPickSelected,
   isPriced,
   type PlainPick,
+  type PricedPick,
 } from './CataloguePick';
 import { getRecords } from './readSellRecords';
 
@@ -18,6 +21,11 @@ import { getRecords } from './readSellRecords';
 /** Counted from the latest pick, which so renews all others. */
 const LIFETIME_MS = 48 * 3600_000;
 
+const isAmong =
+  (sellbackIds: Identifier[]) =>
+  (pick: CataloguePick): pick is PricedPick =>
+    isPriced(pick) && sellbackIds.some((id) => isSameId(id, pick.SellbackId));
+
 /** Null when none are stored or they can't be read. */
 async function readPicks(): Promise<CataloguePick[] | null> {
   try {
@@ -28,13 +36,29 @@ async function readPicks(): Promise<CataloguePick[] | null> {
   }
 }
 
+/**
+ * The picks that can be offered. A pick can be sold any number of times, so the server refuses no
+ * second sell after an answer that was lost: it is asked what became of those that were sent.
+ */
+async function readOpenPicks(): Promise<CataloguePick[] | null> {
+  const picks = await readPicks();
+  const sent = (picks ?? []).filter(isPriced).filter(({ SellsBefore }) => SellsBefore);
+  const sells = sent.length > 0 ? await fetchLatestSells() : undefined;
+  const sold = sent.filter((pick) => sells?.some((sell) => isSellOf(sell, pick)));
+  if (sold.length === 0) {
+    return picks;
+  }
+  await removeSoldPicks(sold.flatMap(({ SellbackId }) => SellbackId ?? []));
+  return readPicks();
+}
+
 export async function readSelectedPicks(): Promise<CataloguePick[]> {
-  return ((await readPicks()) ?? []).filter(isPickSelected);
+  return ((await readOpenPicks()) ?? []).filter(isPickSelected);
 }
 
 /** Stale picks leave the device; `tellOthers` then raises the flag of whoever else shows them. */
 export async function loadFreshPicks(tellOthers: () => Promise<unknown>): Promise<CataloguePick[]> {
-  const picks = await readPicks();
+  const picks = await readOpenPicks();
   if (picks?.length) {
     const pickedAt = await DeviceStore.getTimestamp(DeviceStoreKey.SellToUsLastDateSelectItem);
     if (Date.now() - Number(pickedAt) < LIFETIME_MS) {
@@ -76,13 +100,38 @@ export async function unselectRefusedPicks(refused: CataloguePick[]): Promise<vo
   }
 }
 
+/**
+ * Asked before picks are sold. Gives the sell where an earlier try has made it after all; otherwise
+ * the picks note which sells there are, to tell later whether this try has.
+ */
+export async function findSellMade(
+  sellbackIds: Identifier[],
+): Promise<SellBackSubmissionResult | undefined> {
+  const sells = await fetchLatestSells();
+  const picks = await readPicks();
+  if (!sells || !picks) {
+    return undefined;
+  }
+  const isSent = isAmong(sellbackIds);
+  const sent = picks.filter(isSent);
+  const made = sells.filter((sell) => sent.some((pick) => isSellOf(sell, pick)));
+  if (made.length > 0) {
+    const Items = made.map(({ Id, CreditAmount, Item }) => ({ ...Item, Id, CreditAmount }));
+    return { Resource: { ...made[0], Items } };
+  }
+  const SellsBefore = sells.flatMap(({ Id }) => Id ?? []);
+  await DeviceStore.replaceSellToUs(
+    picks.map((pick) => (isSent(pick) ? { ...pick, SellsBefore } : pick)),
+  );
+  return undefined;
+}
+
 export async function removeSoldPicks(sellbackIds: Identifier[]): Promise<void> {
   const picks = await readPicks();
   if (!picks) {
     return;
   }
-  const isSold = (pick: CataloguePick) =>
-    isPriced(pick) && sellbackIds.some((id) => isSameId(id, pick.SellbackId));
+  const isSold = isAmong(sellbackIds);
   await DeviceStore.replaceSellToUs(picks.filter((pick) => !isSold(pick)));
   await tellAll();
 }

@@ -3,7 +3,6 @@ import type { View } from 'react-native';
 import { connect } from 'react-redux';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
-import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import { readError } from '../../core/common/readError';
@@ -18,16 +17,16 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { CtaModal } from '../../ui/boxes/CtaModal';
-import { getUntoldFailure, getUntoldText, hasOwnWords } from '../../ui/boxes/failureMessages';
+import { getUntoldFailure, hasOwnWords } from '../../ui/boxes/failureMessages';
 import type { CvnPicker } from '../../ui/pickers/CvnPicker';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { buildInfoButton } from '../components/buildInfoButton';
 import { SellStyleFactory } from '../components/SellStyleFactory';
-import { getRecords, sumCredits } from '../logic/readSellRecords';
+import { sumCredits } from '../logic/readSellRecords';
 import { buildCatalogueRoute } from '../logic/sellRoutes';
-import { removeSoldPicks } from '../logic/storedPicks';
+import { findSellMade, removeSoldPicks } from '../logic/storedPicks';
 import { CollectionBlock } from './components/CollectionBlock';
 import { RequestFormController } from './components/RequestFormController';
 import { PhoneRequestLayout, TabletRequestLayout } from './components/RequestLayouts';
@@ -114,7 +113,7 @@ class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequest
   };
 
   private submit = oneAtATime(async (controller: RequestFormController) => {
-    const { isSubmitting, navigator, ownRoute } = this.props;
+    const { isSubmitting, navigator } = this.props;
     if (isSubmitting || !controller.validate()) {
       return;
     }
@@ -122,8 +121,7 @@ class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequest
       // Also for a seller who has gone back meanwhile, and would otherwise sell once more.
       navigator.goWhenSettled(await this.send(controller));
     } catch (reason) {
-      const failure = readError(reason);
-      ownRoute.tell(getUntoldText(failure), () => this.explain(failure));
+      this.explain(readError(reason));
     }
   });
 
@@ -132,14 +130,13 @@ class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequest
     quote,
   }: RequestFormController): Promise<RouteProps<'sellBackRequestConfirm'>> {
     const submission = buildSubmission(form, quote, this.getProfilePhone());
-    const returnResult = await this.props.dispatch(
-      SellBackActions.ActionCreator.submitSellBack(submission),
-    );
-    if (!getRecords(returnResult.data?.Resource?.Items).some(({ Id }) => getText(Id))) {
-      // A page of a proxy or a notice of maintenance: nothing says that a sell was made.
-      throw new TypeError('The answer holds no sells');
-    }
     const fromSellbackCatalog = this.isSellToUs();
+    const returnResult = await this.props.dispatch(
+      SellBackActions.ActionCreator.submitSellBack(
+        submission,
+        fromSellbackCatalog ? () => findSellMade(quote.sellbackIds) : undefined,
+      ),
+    );
     if (fromSellbackCatalog) {
       await removeSoldPicks(quote.sellbackIds);
     }

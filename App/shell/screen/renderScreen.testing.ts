@@ -3,6 +3,7 @@ import { createElement, type JSXElementConstructor } from 'react';
 import { createTestStore } from '../../core/testing/createTestStore';
 import { renderWithStore } from '../../core/testing/render';
 import type { RouteProps } from '../routes/RouteProps';
+import { buildSceneStore } from '../stack/buildSceneStore';
 import { NavigationDelegate } from '../stack/NavigationDelegate';
 import { OwnRoute } from '../stack/OwnRoute';
 import type { Scene as AnyScene } from '../stack/sceneRegistry';
@@ -44,9 +45,11 @@ export function renderScreen<Route extends RouteProps>(
       isSellCatalogShown: true,
     });
   });
+  const ownRoute = new OwnRoute(navigator, route);
+  const store = buildSceneStore(testStore.store, ownRoute);
   const sceneProps: SceneProps = {
     navigator,
-    ownRoute: new OwnRoute(navigator, route),
+    ownRoute,
     switchTab: jest.fn(),
     showTab: jest.fn(),
     routing: { handleDeepLink: jest.fn() },
@@ -55,7 +58,10 @@ export function renderScreen<Route extends RouteProps>(
     popMountedScreen: () => undefined,
   };
   return {
-    ...renderWithStore(createElement(Scene as AnyScene, { ...route, ...sceneProps }), testStore),
+    ...renderWithStore(createElement(Scene as AnyScene, { ...route, ...sceneProps }), {
+      ...testStore,
+      store,
+    }),
     ...sceneProps,
     getRoutes: () => stack.getCurrentRoutes(),
     focus: () =>

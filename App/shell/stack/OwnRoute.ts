@@ -1,4 +1,3 @@
-import { tellOverAnyScreen } from '../../ui/boxes/tellOverAnyScreen';
 import type { RouteProps } from '../routes/RouteProps';
 import type { NavigationDelegate } from './NavigationDelegate';
 
@@ -17,14 +16,6 @@ export class OwnRoute {
 
   /** True from the moment that the screen begins to slide out. */
   hasLeft = (): boolean => !this.navigator.navigator.getStayingRoutes().includes(this.route);
-
-  /**
-   * What came of a change is told to whoever asked for it: on the screen by `showHere`, and over the
-   * screen in front when this one was left meanwhile. An empty message needs no telling there.
-   */
-  tell = (message: string, showHere: (message: string) => void) => {
-    (this.hasLeft() ? tellOverAnyScreen : showHere)(message);
-  };
 
   /** Asks `mayLeave` before the shopper goes back past the screen, by whatever button. */
   guard(mayLeave: () => boolean) {

@@ -1,11 +1,12 @@
-import { Component } from 'react';
-import { useSelector } from 'react-redux';
+import { Component, useMemo } from 'react';
+import { Provider, useSelector, useStore } from 'react-redux';
 import { afterFrame } from '../../core/common/afterFrame';
 import { isOwnFault, reportFault } from '../../core/common/reportFault';
 import { restartIfOnline } from '../../core/platform/overTheAir';
-import type { RootState } from '../../core/store/types';
+import type { AppAction, RootState } from '../../core/store/types';
 import type { RouteProps } from '../routes/RouteProps';
 import type { SceneProps } from '../screen/SceneProps';
+import { buildSceneStore } from './buildSceneStore';
 import { SceneStandIn, type StandInReason } from './SceneStandIn';
 import { findLoadedScene, loadScene, type Scene } from './sceneRegistry';
 
@@ -124,16 +125,23 @@ export class SceneHost extends Component<SceneHostProps, SceneHostState> {
         />
       );
     }
-    return scene && <TranslatedScene scene={scene} route={route} sceneProps={sceneProps} />;
+    return scene && <ConnectedScene scene={scene} route={route} sceneProps={sceneProps} />;
   }
 }
 
-/** Hands every screen the current label table, so that a change of language redraws it. */
-function TranslatedScene({
+/** Hands every screen its own store, and the current label table, whose change redraws it. */
+function ConnectedScene({
   scene: Scene,
   route,
   sceneProps,
 }: Pick<SceneHostProps, 'route' | 'sceneProps'> & { scene: Scene }) {
+  const store = useStore<RootState, AppAction>();
+  const { ownRoute } = sceneProps;
+  const sceneStore = useMemo(() => buildSceneStore(store, ownRoute), [store, ownRoute]);
   const labels = useSelector(({ label }: RootState) => label.data);
-  return <Scene {...route} {...sceneProps} labels={labels} />;
+  return (
+    <Provider store={sceneStore}>
+      <Scene {...route} {...sceneProps} labels={labels} />
+    </Provider>
+  );
 }

@@ -1,11 +1,12 @@
 import { Component, useEffect, useMemo, useState, type ReactNode } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { DOUBLE_TAP_MS } from '../../core/common/AppConstants';
 import { NavBarHeight } from '../../core/common/styleTokens';
 import { useWindowSize } from '../../core/common/windowSize';
 import { rememberKeyboardFocus } from '../../core/platform/keyboardFocus';
 import { Layer } from './Layer';
 import type { RouteProps } from '../routes/RouteProps';
-import type { TransitionName } from './stackRules';
+import { isResult, type TransitionName } from './stackRules';
 import type { TabStack } from './TabStack';
 
 const TRANSITION_MS = 280;
@@ -111,6 +112,7 @@ export class StackView extends Component<StackViewProps> {
               position={getScene(route).position}
             >
               {renderScene(route)}
+              {isResult(route) && <DoubleTapShield />}
             </Card>
           ))}
           {/* A second tap must not reach the page that the first one has left. */}
@@ -119,6 +121,16 @@ export class StackView extends Component<StackViewProps> {
       </View>
     );
   }
+}
+
+/** The second half of a double tap that has submitted something must not press what came of it. */
+function DoubleTapShield() {
+  const [isUp, setUp] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setUp(false), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isUp && <View style={StyleSheet.absoluteFill} collapsable={false} />;
 }
 
 interface CardProps {

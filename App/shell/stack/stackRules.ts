@@ -32,6 +32,9 @@ const STEPS_TO: Partial<Record<RouteName, RouteName[]>> = {
 /** Results after which also the pages below the steps are out of date: they still offer the goods. */
 const FINAL_RESULTS: RouteName[] = ['paymentResult', 'sellBackRequestConfirm'];
 
+/** What comes of something that was just submitted, and so opens under the finger that did it. */
+export const isResult = ({ name }: RouteProps) => FINAL_RESULTS.includes(name) || name in STEPS_TO;
+
 /** The whole new stack for a move, bottom first, or null when the move keeps the stack. */
 export function buildResetStack(
   from: RouteProps,

@@ -23,7 +23,7 @@ export class FailureBoxes extends Component {
   private noNetworkModal = createRef<NoNetworkModal>();
   private isRestartOffered = false;
   private apologies: (ShownAlert | undefined)[] = [];
-  private isApologyDue = false;
+  private dueApology?: ReturnType<typeof setTimeout>;
   private subscriptions: GlobalAppSubscription[] = [];
 
   override componentDidMount() {
@@ -42,6 +42,8 @@ export class FailureBoxes extends Component {
   private isAnyBoxUp = () => this.isRestartOffered || isErrorBoxInView();
 
   private giveWay = (boxesInView: number) => {
+    clearTimeout(this.dueApology);
+    this.dueApology = undefined;
     this.apologies.splice(0).forEach((apology) => apology?.withdraw());
     // The no-network box counts as one itself.
     if (boxesInView > 1) {
@@ -51,12 +53,8 @@ export class FailureBoxes extends Component {
 
   /** One failure may end several actions, such as a bag's load and the sign-in that awaits it. */
   private showGlobalError = () => {
-    if (this.isApologyDue) {
-      return;
-    }
-    this.isApologyDue = true;
-    setTimeout(() => {
-      this.isApologyDue = false;
+    this.dueApology ??= setTimeout(() => {
+      this.dueApology = undefined;
       if (!this.isAnyBoxUp()) {
         this.apologies.push(showAlert('Error!', getLabel('error500'), [{ text: 'OK' }]));
       }

@@ -15,6 +15,11 @@ export function watchErrorBoxes(listener: (boxesInView: number) => void) {
   return { remove: () => void listeners.delete(listener) };
 }
 
+/** For an error box that the system draws, and that no page can take away. */
+export function announceErrorBox(): void {
+  listeners.forEach((listener) => listener(boxesInView + 1));
+}
+
 /** Stands in the content of an error box, which exists only while the box is open. */
 export function ErrorBoxMark() {
   const isInView = useContext(IsInViewContext);

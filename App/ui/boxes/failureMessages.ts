@@ -51,16 +51,34 @@ export function explainFailure(failure: unknown): string[] {
   return [LabelStore.getLabelWithKey('common-error500')];
 }
 
+const told = new WeakSet<object>();
+
+/** Nobody hears of it a second time. */
+export function noteTold(failure: unknown): void {
+  if (failure instanceof Object) {
+    told.add(failure);
+  }
+}
+
+/** A member who has left is told nothing, and the sign-in answers a 401. */
+function needsNoWords(failure: unknown): boolean {
+  const error = readError(failure);
+  return isAbandoned(error) || error.status === 401 || told.has(error);
+}
+
 /**
- * The one rule for whether a screen tells of a failure. The shell answers a 401 with the sign-in and
- * apologises for a 500 or a lost connection, but never passes on the server's own words; its apology
- * gives way to the box that does. A member who has left is told nothing.
+ * The one rule for whether a screen tells of a failure. The shell apologises for a 500 or a lost
+ * connection, but never passes on the server's own words; its apology gives way to the box that does.
  */
 export function needsOwnBox(failure: unknown): boolean {
-  if (isAbandoned(failure) || readError(failure).status === 401) {
-    return false;
-  }
-  return !isToldByShell(failure) || getServerMessages(failure).length > 0;
+  return (
+    !needsNoWords(failure) && (!isToldByShell(failure) || getServerMessages(failure).length > 0)
+  );
+}
+
+/** For a request that passes the store by: the shell hears nothing of it, and apologises for none. */
+export function failInWords(failure: unknown): never {
+  throw needsNoWords(failure) ? failure : buildFailure(explainFailure(failure));
 }
 
 /** What is left for the screen to say, in the shape that boxes and fields take. */

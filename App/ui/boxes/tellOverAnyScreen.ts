@@ -1,9 +1,14 @@
 import { showAlert } from '../../core/platform/systemAlert';
 import { LabelStore } from '../../localisation/LabelStore';
+import { announceErrorBox } from './errorBoxes';
+import { getUntoldText, noteTold } from './failureMessages';
 
-/** For an outcome whose own screen has gone, or is about to. An empty message needs no telling. */
-export function tellOverAnyScreen(message: string): void {
+/** For a failure whose own screen has gone, or is about to. */
+export function tellOverAnyScreen(failure: unknown): void {
+  const message = getUntoldText(failure);
   if (message) {
+    noteTold(failure);
+    announceErrorBox();
     showAlert(LabelStore.getLabelWithKey('common-noTitle'), message, [
       { text: LabelStore.getLabelWithKey('common-ok') },
     ]);

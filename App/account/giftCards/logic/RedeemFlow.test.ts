@@ -12,7 +12,6 @@ const INVALID = LabelStore.getLabelWithKey('productDetailScreen-giftCard-codeInv
 async function check(code: string, onRedeemed?: () => void) {
   const flow = new RedeemFlow({
     dispatch: createTestStore().dispatch,
-    tell: (message, showHere) => showHere(message),
     onRedeemed,
   });
   flow.changeCode(code);

@@ -3,7 +3,6 @@ import { oneAtATime } from '../../../core/common/oneAtATime';
 import type { AppDispatch } from '../../../core/store/types';
 import { generateVoucherCode } from '../../../core/utils/texts';
 import { LabelStore } from '../../../localisation/LabelStore';
-import type { SceneProps } from '../../../shell/screen/SceneProps';
 import { explainFailure, needsOwnBox } from '../../../ui/boxes/failureMessages';
 import { GiftCardActions } from '../requests/GiftCardActions';
 import { explainRefusedCard, formatCardValue, GIFT_CODE_LENGTH } from './giftCardTexts';
@@ -22,7 +21,6 @@ export interface RedeemState {
 
 interface RedeemFlowOptions {
   dispatch: AppDispatch;
-  tell: SceneProps['ownRoute']['tell'];
   /** The member has read that the card is redeemed: time to load what that has changed. */
   onRedeemed?: () => void;
   /** Whether a refused code gets its message; guests are on their way to the sign-in by then. */
@@ -57,7 +55,8 @@ export class RedeemFlow {
     return () => void this.listeners.delete(listener);
   };
 
-  changeCode = (text: string) => this.update({ giftCode: generateVoucherCode(text) });
+  changeCode = (text: string) =>
+    this.update({ giftCode: generateVoucherCode(text), errorGiftCode: '' });
 
   check = oneAtATime(async () => {
     const { giftCode } = this.state;
@@ -97,9 +96,8 @@ export class RedeemFlow {
       await this.options.dispatch(redeemGiftCard(this.checkedCode));
       this.update({ isFetching: false, step: 'redeemed' });
     } catch (failure) {
-      this.update({ isFetching: false, step: 'typing' });
-      const refusal = needsOwnBox(failure) ? explainFailure(failure)[0] : '';
-      this.options.tell(refusal, (errorApi) => this.update({ errorApi }));
+      const errorApi = needsOwnBox(failure) ? explainFailure(failure)[0] : '';
+      this.update({ isFetching: false, step: 'typing', errorApi });
     }
   });
 

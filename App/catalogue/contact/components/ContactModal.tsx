@@ -15,7 +15,7 @@ import { labelsOf, LabelStore } from '../../../localisation/LabelStore';
 import type { ModalFrame } from '../../../shell/screen/calculateModalHeightWhenKeyboardUp';
 import { FitViewHeightWithKeyboardUp } from '../../../shell/screen/FitViewHeightWithKeyboardUp';
 import type { SceneProps } from '../../../shell/screen/SceneProps';
-import { getUntoldFailure, getUntoldText } from '../../../ui/boxes/failureMessages';
+import { getUntoldFailure } from '../../../ui/boxes/failureMessages';
 import { ModalBox } from '../../../ui/boxes/ModalBox';
 import { ActionBar } from '../../../ui/buttons/ActionBar';
 import { CvnPhoneNumber } from '../../../ui/inputs/CvnPhoneNumber';
@@ -42,8 +42,7 @@ const select = ({ profile }: RootState) => {
   };
 };
 
-interface ContactModalProps
-  extends ReturnType<typeof select>, Pick<SceneProps, 'navigator' | 'ownRoute'> {
+interface ContactModalProps extends ReturnType<typeof select>, Pick<SceneProps, 'navigator'> {
   dispatch: AppDispatch;
   sendAction: keyof typeof sendAction;
   /** What a message is about. */
@@ -132,9 +131,7 @@ class ContactForm extends FitViewHeightWithKeyboardUp<ContactModalProps, Contact
     try {
       await (isViewing ? this.requestPrivateView() : this.sendMessage());
     } catch (failure) {
-      this.props.ownRoute.tell(getUntoldText(failure), () =>
-        this.setState({ isSending: false, error: getUntoldFailure(failure) }),
-      );
+      this.setState({ isSending: false, error: getUntoldFailure(failure) });
       return;
     }
     this.setState({ isSending: false, message: '', contactNumber: null }, () => {
@@ -205,7 +202,8 @@ class ContactForm extends FitViewHeightWithKeyboardUp<ContactModalProps, Contact
           withBorder
           dataTextInput={{
             value: this.getContactNumber(),
-            onChangeText: (contactNumber) => this.setState({ contactNumber }),
+            onChangeText: (contactNumber) =>
+              this.setState({ contactNumber, isNumberMissing: false }),
             placeholder: title,
           }}
           countryOnClick={onOpenPicker}

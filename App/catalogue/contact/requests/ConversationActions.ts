@@ -1,6 +1,6 @@
 import type { Identifier } from '../../../core/common/types/Identifier';
-import { requestAction } from '../../../core/store/requestAction';
 import { ConversationService, type ConversationType } from './ConversationService';
+import { changeAction } from '../../../core/store/change';
 
 const ActionType = {
   SEND_MESSAGE_SUCCESS: 'SEND_MESSAGE_SUCCESS',
@@ -9,7 +9,7 @@ const ActionType = {
 
 const ActionCreator = {
   sendMessage: (type: ConversationType | undefined, id: Identifier | undefined, message: string) =>
-    requestAction({
+    changeAction({
       success: ActionType.SEND_MESSAGE_SUCCESS,
       failure: ActionType.SEND_MESSAGE_FAIL,
       call: () =>

@@ -1,4 +1,4 @@
-import { buildAddressForm, changeCountry, findMissingValue } from './addressForm';
+import { buildAddressForm, changeCountry, dropMended, findMissingValue } from './addressForm';
 
 const AUSTRALIA = {
   CountryId: 5,
@@ -46,4 +46,17 @@ test.each([
 ])('what %j lacks first', (values, country, field, input) => {
   const missing = findMissingValue({ countryIsoCode: 'MY', ...values }, country);
   expect([missing?.error.Errors?.[0].Field, missing?.input]).toEqual([field, input]);
+});
+
+test('what was said against a field goes with what stood there', () => {
+  const [name, line] = ['address.Name', 'address.Line1'].map((Field) => ({
+    Code: 'Validation',
+    Field,
+    Message: 'Required',
+  }));
+  const refusal = { status: 400, Errors: [name, line] };
+  expect(dropMended(refusal, { line2: 'x' })).toBe(refusal);
+  expect(dropMended(refusal, { name: 'Ann' })).toEqual({ status: 400, Errors: [line] });
+  expect(dropMended({ Errors: [name] }, { name: 'Ann' })).toBeUndefined();
+  expect(dropMended({ status: 502 }, { name: 'Ann' })).toEqual({ status: 502 });
 });

@@ -129,6 +129,20 @@ export function findMissingValue(
   return { error: { Errors: [{ Code: 'Validation', Field, Message }] }, input };
 }
 
+/** What is left of an error once the shopper has entered these values anew. */
+export function dropMended(
+  error: ApiError | undefined,
+  changes: Partial<AddressForm>,
+): ApiError | undefined {
+  const entered = Object.keys(changes).map((name) => `address.${name}`.toLowerCase());
+  const all = getEntries(error?.Errors);
+  const Errors = all.filter(({ Field }) => !entered.includes(getText(Field).toLowerCase()));
+  if (Errors.length === all.length) {
+    return error;
+  }
+  return Errors.length > 0 ? { ...error, Errors } : undefined;
+}
+
 /** Only messages about one of the form's inputs are shown; any other refusal would be silent. */
 export function isShownAtInput(error: ApiError, country: ShippingCountry | undefined): boolean {
   const inputs = [

@@ -74,7 +74,7 @@ export function ConfirmTransferForm({ payment, onConfirmTransferPress }: Confirm
             key={name}
             title={LabelStore.getLabelWithKey(title)}
             showDeleteButtonEvenBlur
-            errorMsg={missing.includes(name) ? required : ''}
+            errorMsg={missing.includes(name) && !typed[name].trim() ? required : ''}
             textInputProps={{
               value: typed[name],
               editable: isOpen,

@@ -38,6 +38,8 @@ const base = {
   totals: {
     detail: { ...Colors._white, paddingLeft: 20, paddingRight: 15, paddingTop: 15 },
     credits: { marginBottom: 15 },
+    /** Where an arrow takes the room at the end of the line. */
+    _folding: { detail: { paddingRight: 20 }, credits: { marginRight: 5 } },
   },
   chosenCard: { styles: { ...row, gap: 10 }, logo: { width: 35, height: 22 } },
   groups: { padding: 6, paddingTop: 9 },

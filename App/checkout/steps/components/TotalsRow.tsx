@@ -22,12 +22,17 @@ export function TotalsRow({ checkout, isOpen, isFixed }: TotalsRowProps) {
       title={LabelStore.getLabelWithKey('cartScreen-total')}
       secondTitle={decorateNumber(checkout.Totals?.Total, true)}
       detail={<CheckoutReviewParts.PriceDetail checkout={checkout} />}
-      detailViewStyle={totals.detail}
+      detailViewStyle={[totals.detail, !isFixed && totals._folding.detail]}
       detailAboveTitle
       openToggle={isOpen}
       disallowToggle={isFixed}
       titleFooterComponent={
-        earned ? <CreditsEarnedView rebatesTotal={earned} styles={totals.credits} /> : null
+        earned ? (
+          <CreditsEarnedView
+            rebatesTotal={earned}
+            styles={[totals.credits, !isFixed && totals._folding.credits]}
+          />
+        ) : null
       }
     />
   );

@@ -8,6 +8,7 @@ import { CvnText } from '../../../ui/text/CvnText';
 import { AddressView } from '../../components/AddressView';
 import { getCheckoutLabel } from '../logic/getCheckoutLabel';
 import { getBillingAddress, getShippingAddress } from '../logic/readCheckout';
+import { checkBillingAddress, checkShippingAddress } from '../logic/stepChecks';
 import { type CheckoutPageProps, getChangeHandler } from './CheckoutPageProps';
 import { CheckoutStyleFactory } from './CheckoutStyleFactory';
 import { Entry, GoldLink, Mark, Section } from './sectionParts';
@@ -122,7 +123,7 @@ export function ShippingSection(props: CheckoutPageProps) {
           displayPhoneNumber
           onUpdatePress={() => handlers.open({ name: 'editAddress', address })}
         />
-        <Mark text={marks.shippingAddress} />
+        <Mark text={marks.shippingAddress && checkShippingAddress(checkout)} />
         {getCountry() === 'AU' && (
           <CvnText style={table.note}>{getCheckoutLabel('notDeliverToPoBoxes')}</CvnText>
         )}
@@ -149,7 +150,7 @@ export function BillingSection(props: CheckoutPageProps) {
         {address?.ShippingAddress ? (
           <CvnText style={table.note}>{getCheckoutLabel('sameAsShippingAddress')}</CvnText>
         ) : null}
-        <Mark text={props.marks.billingAddress} />
+        <Mark text={props.marks.billingAddress && checkBillingAddress(props.checkout)} />
         <AddressLink {...props} billing />
       </View>
     </Section>

@@ -12,10 +12,18 @@ export interface PageEntries extends Selection {
 
 export type EditEntries = (change: (entries: PageEntries) => Partial<PageEntries>) => void;
 
-/** The deeds that change the entries and nothing else. */
+/** The deeds that change the entries, and so take away the red line of whatever they mend. */
 export function buildEntryHandlers(edit: EditEntries) {
   return {
-    editContact: (changes) => edit(({ contact }) => ({ contact: { ...contact, ...changes } })),
+    editContact: (changes) =>
+      edit(({ contact, marks }) => ({
+        contact: { ...contact, ...changes },
+        marks: {
+          ...marks,
+          emailAddress: changes.emailAddress === undefined ? marks.emailAddress : '',
+          identityNumber: changes.identityNumber === undefined ? marks.identityNumber : '',
+        },
+      })),
     leaveEmailField: () =>
       edit(({ contact }) => ({
         marks: { emailAddress: contact.emailAddress ? '' : getCheckoutLabel('error-emailAddress') },
@@ -24,7 +32,8 @@ export function buildEntryHandlers(edit: EditEntries) {
     changeCard: (card) => edit((entries) => SelectionEdits.changeCard(entries, card)),
     startSelecting: () => edit(({ choice }) => ({ prevSelectedPayment: choice })),
     togglePolicy: (policy) =>
-      edit(({ tickedPolicies: ticked }) => ({
+      edit(({ tickedPolicies: ticked, marks }) => ({
+        marks: { ...marks, [`${policy}PolicyConfirm`]: '' },
         tickedPolicies: ticked.includes(policy)
           ? ticked.filter((each) => each !== policy)
           : [...ticked, policy],

@@ -52,7 +52,8 @@ export const SelectionEdits = {
   }),
 
   /** A card typed meanwhile is kept, unless it would take the place of the one that was chosen. */
-  cancel: ({ choice, prevSelectedPayment: before = {} }: Selection) => ({
+  cancel: ({ choice, marks, prevSelectedPayment: before = {} }: Selection) => ({
+    marks: { ...marks, ...NO_CHOICE_MARKS },
     choice: isAdyenGroup(before.selectedGroup)
       ? before
       : { ...before, creditCardData: choice.creditCardData },

@@ -1,20 +1,23 @@
 import type { SceneProps } from '../../../shell/screen/SceneProps';
-import { getUntoldText } from '../../../ui/boxes/failureMessages';
+import { buildFailure } from '../../../ui/boxes/failureMessages';
+import { tellOverAnyScreen } from '../../../ui/boxes/tellOverAnyScreen';
 import type { OrderListeners } from '../requests/placeOrder';
 
 /**
- * Whoever went back in mid-order must still learn that it failed; a choice that wasn't saved is
- * simply sent again with the next press.
+ * How an order ends is more than the answer to one request, so here it is told by hand to whoever
+ * went back in the middle of it.
  */
 export function buildOrderListeners(
-  { tell, hasLeft }: SceneProps['ownRoute'],
+  { hasLeft }: SceneProps['ownRoute'],
   getBoxes: () => OrderListeners | null,
 ): OrderListeners {
   return {
-    showNotProcessed: (message) => tell(message, () => getBoxes()?.showNotProcessed(message)),
+    showNotProcessed: (message) =>
+      hasLeft()
+        ? tellOverAnyScreen(buildFailure([message]))
+        : getBoxes()?.showNotProcessed(message),
     showOrderFailure: (failure) =>
-      tell(getUntoldText(failure), () => getBoxes()?.showOrderFailure(failure)),
-    showChoiceFailure: (failure) =>
-      hasLeft() ? undefined : getBoxes()?.showChoiceFailure(failure),
+      hasLeft() ? tellOverAnyScreen(failure) : getBoxes()?.showOrderFailure(failure),
+    showChoiceFailure: (failure) => getBoxes()?.showChoiceFailure(failure),
   };
 }

@@ -52,7 +52,8 @@ const getError = (name: string) => getCheckoutLabel('error-' + name);
 const getNoPaymentMark = (): string =>
   getError(GridLayout.isTablet ? 'paymentMethodTablet' : 'paymentMethod');
 
-function checkShippingAddress(checkout: Checkout): string {
+/** What is wrong with the address by now: it may be mended on another page. */
+export function checkShippingAddress(checkout: Checkout): string {
   const address = getShippingAddress(checkout);
   const { status, errorDescription } = isAddressValid(address);
   if (address && status) {
@@ -113,7 +114,7 @@ export function checkChoice(choice: PaymentChoice, checkout: Checkout): Verdict 
     : { marks, faulty: 'chosenGroup', offset: GROUP_FIELDS_OFFSET };
 }
 
-function checkBillingAddress(checkout: Checkout): string {
+export function checkBillingAddress(checkout: Checkout): string {
   const address = getBillingAddress(checkout);
   if (!address) {
     return getError('selectAddress');

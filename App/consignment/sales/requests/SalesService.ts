@@ -6,11 +6,15 @@ import { reportFault } from '../../../core/common/reportFault';
 import type { Identifier } from '../../../core/common/types/Identifier';
 import type { Profile } from '../../../core/common/types/Profile';
 import type { LatestPaymentDetails } from '../../../core/common/types/SellRequest';
+import { change } from '../../../core/store/change';
+import type { AppThunk } from '../../../core/store/types';
+import { LabelStore } from '../../../localisation/LabelStore';
+import { failInWords, getUntoldText } from '../../../ui/boxes/failureMessages';
 import { pickLabel } from '../../logic/pickLabel';
 import { hasOptions, type Payout, readPayoutOptions } from '../logic/payoutChoice';
 import type { ReturnMethod } from '../logic/returnRules';
 import { ActionCode } from '../logic/workflowCodes';
-import { type ChangeOutcome, explainOutcome, readFailure, readOutcome } from './sellRequestActions';
+import { rejectRefusal } from './sellRequestActions';
 
 const PAGE_SIZE = 10;
 
@@ -31,13 +35,16 @@ export const SalesService = {
   async fetchPayoutOptions(profile: Profile | undefined, id: Identifier) {
     const country = profile?.CountryIsoCode?.toUpperCase();
     try {
-      const answer = await SellRequestService.getPaymentOptions(profile?.ExternalId, country, id);
+      const answer = await SellRequestService.getPaymentOptions(
+        profile?.ExternalId,
+        country,
+        id,
+      ).catch(failInWords);
       const options = readPayoutOptions(answer.payment_options);
-      const outcome = { isDone: hasOptions(options), problem: getText(answer.error_msg) };
-      return { options, problem: explainOutcome(outcome) };
+      const reason = getText(answer.error_msg) || LabelStore.getLabelWithKey('common-error500');
+      return { options, problem: hasOptions(options) ? '' : reason };
     } catch (error) {
-      const { problem } = readFailure(error);
-      return { options: readPayoutOptions([]), problem };
+      return { options: readPayoutOptions([]), problem: getUntoldText(error) };
     }
   },
 
@@ -50,20 +57,20 @@ export const SalesService = {
     );
   },
 
-  async sendPayout(
+  sendPayout(
     profile: Profile | undefined,
     id: Identifier,
     payout: Payout,
-  ): Promise<ChangeOutcome> {
+  ): AppThunk<Promise<void>> {
     // prettier-ignore
-    const sent = SellRequestService.updateRequest(
+    const send = () => SellRequestService.updateRequest(
       profile?.ExternalId, profile?.CountryIsoCode, undefined, id, ActionCode.selectPayment,
       undefined, undefined, undefined, // no shipment
       null, null, null, null, null, // no address
       null, null, null, null, // no offer
       payout.mode, payout.information, null, payout.identityNumber,
     );
-    return sent.then(readOutcome, readFailure);
+    return change(() => send().then(rejectRefusal, failInWords));
   },
 
   async fetchReturnMethods(profile: Profile | undefined): Promise<ReturnMethod[]> {
@@ -73,7 +80,7 @@ export const SalesService = {
       profile?.CountryIsoCode,
       sellTypeSellRequest,
       fromCorvane,
-    );
+    ).catch(failInWords);
     return getEntries(answer.shipment_types).map(({ code, labels, remarks }) => ({
       code: getText(code),
       name: pickLabel(labels, 'name', profile?.CorvaneLanguage),

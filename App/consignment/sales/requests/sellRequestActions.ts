@@ -1,7 +1,5 @@
-import { isAbandoned } from '../../../core/api/Session';
 import { getEntries } from '../../../core/common/getEntries';
 import { getText } from '../../../core/common/getText';
-import { reportFault } from '../../../core/common/reportFault';
 import type { Identifier } from '../../../core/common/types/Identifier';
 import type {
   SellApiResult,
@@ -9,40 +7,22 @@ import type {
   SellRequestUpdateInput,
 } from '../../../core/common/types/SellRequest';
 import type { RootState } from '../../../core/store/RootReducer';
+import { change } from '../../../core/store/change';
 import { followUp } from '../../../core/store/followUp';
 import { SalesActions } from '../../../core/store/SalesActions';
 import type { AppThunk } from '../../../core/store/types';
 import { LabelStore } from '../../../localisation/LabelStore';
-import { getUntoldText, needsOwnBox } from '../../../ui/boxes/failureMessages';
+import { buildFailure } from '../../../ui/boxes/failureMessages';
 import type { Amount } from '../../routes';
 import { ActionCode } from '../logic/workflowCodes';
 
-export interface ChangeOutcome {
-  isDone: boolean;
-  /** What the seller is to be told. The back office may refuse without a word. */
-  problem: string;
-  /** The request failed, and it is not for the screen to say so. */
-  needsNoWords?: boolean;
-}
-
-export function readOutcome(answer: SellApiResult | null | undefined): ChangeOutcome {
+/** The back office refuses in a good answer, and may do so without a word. */
+export function rejectRefusal(answer: SellApiResult | null | undefined): void {
   const code = Number.parseInt(getText(answer?.return_code), 10);
-  if (Number.isNaN(code)) {
-    return { isDone: false, problem: LabelStore.getLabelWithKey('common-error500') };
+  if (code !== 1) {
+    const reason = code === 0 ? getText(answer?.error_msg) : '';
+    throw buildFailure([reason || LabelStore.getLabelWithKey('common-error500')]);
   }
-  return { isDone: code === 1, problem: code === 0 ? getText(answer?.error_msg) : '' };
-}
-
-/** For requests that pass the store by. */
-export function readFailure(failure: unknown): ChangeOutcome {
-  reportFault('Back office', failure);
-  const needsNoWords = isAbandoned(failure);
-  return needsNoWords ? { isDone: false, problem: '', needsNoWords } : readOutcome(undefined);
-}
-
-/** A change that wasn't made is always told: in the back office's words, else with an apology. */
-export function explainOutcome({ isDone, problem, needsNoWords }: ChangeOutcome): string {
-  return isDone || needsNoWords ? '' : problem || LabelStore.getLabelWithKey('common-error500');
 }
 
 function selectSeller({ profile }: RootState) {
@@ -66,26 +46,21 @@ export function loadSellRequest(id: Identifier): AppThunk<Promise<SellRequestDet
 /** The same after a change. */
 export const reloadSellRequest = (id: Identifier) => followUp(loadSellRequest(id));
 
-/** Whoever shows the request sees the answer in the store, and reloads it. */
+/** Whoever shows the request sees the answer in the store, also a refusal, and reloads it. */
 export function changeSellRequest(
   id: Identifier,
-  change: SellRequestUpdateInput,
-): AppThunk<Promise<ChangeOutcome>> {
-  return (dispatch, getState) =>
-    dispatch(
+  update: SellRequestUpdateInput,
+): AppThunk<Promise<void>> {
+  return change(async (dispatch, getState) => {
+    const { data } = await dispatch(
       SalesActions.ActionCreator.updateSellRequest({
         ...selectSeller(getState()),
         request_id: id,
-        ...change,
-      }),
-    ).then(
-      ({ data }) => readOutcome(data),
-      (error) => ({
-        isDone: false,
-        problem: getUntoldText(error),
-        needsNoWords: !needsOwnBox(error),
+        ...update,
       }),
     );
+    rejectRefusal(data);
+  });
 }
 
 export function sendCounterOffer(id: Identifier, price: number) {

@@ -1,4 +1,5 @@
 import { ApiClient } from '../../../core/api/ApiClient';
+import { buildFailure, getFailureMessages } from '../../../ui/boxes/failureMessages';
 import { getWhiteGloveContent } from '../logic/whiteGloveContent';
 
 /** In the order in which they are posted. */
@@ -22,7 +23,10 @@ type FieldName = (typeof FIELDS)[number] | (typeof DROP_OFF_FIELDS)[number];
 export type WhiteGloveRequestForm = { country: string } & Partial<Record<FieldName, string>>;
 
 export const WhiteGloveFormService = {
-  /** Requests go to the country's hosted web form, not to the consumer API. */
+  /**
+   * Requests go to the country's hosted web form, not to the consumer API. The shell hears nothing
+   * of a failure, which so always brings its own words.
+   */
   async submitWhiteGloveForm(form: WhiteGloveRequestForm): Promise<{ status: number }> {
     const configuration = getWhiteGloveContent().form[form.country];
     if (!configuration) {
@@ -34,7 +38,9 @@ export const WhiteGloveFormService = {
       names.map((name) => [fieldName[name] ?? name, form[name] ?? '']),
     );
     return new Promise((resolve, reject) =>
-      ApiClient.postToGoogleForm(endpoint, fields, resolve, reject),
+      ApiClient.postToGoogleForm(endpoint, fields, resolve, (error) =>
+        reject(buildFailure(getFailureMessages(error))),
+      ),
     );
   },
 };

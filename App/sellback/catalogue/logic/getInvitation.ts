@@ -1,4 +1,3 @@
-import { getEntries } from '../../../core/common/getEntries';
 import { getText } from '../../../core/common/getText';
 import { getSellBackCatalogMessage } from '../../../core/store/StoreAccessors';
 import { getWeChatContact } from '../../../core/utils/links';
@@ -16,7 +15,7 @@ export function getInvitation(): Invitation | null {
   if (!message) {
     return null;
   }
-  const weChat = getWeChatContact(getEntries(message.Contacts)) ?? [];
+  const weChat = getWeChatContact(message.Contacts) ?? [];
   return {
     text2: getText(message.Text2),
     contactType: getText(message.ContactType),

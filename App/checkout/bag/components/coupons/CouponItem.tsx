@@ -1,8 +1,9 @@
 import { useRef, type ReactNode } from 'react';
-import { Image, Pressable, TextInput, View, type PressableProps } from 'react-native';
+import { Image, TextInput, View, type PressableProps } from 'react-native';
 import { Colors } from '../../../../core/common/styleTokens';
 import type { ApiError } from '../../../../core/common/types/ApiError';
 import { LabelStore } from '../../../../localisation/LabelStore';
+import { TouchSurface } from '../../../../ui/buttons/TouchSurface';
 import { ExclusiveCouponStyleFactory } from '../../../../ui/coupons/ExclusiveCouponStyleFactory';
 import { ErrorMessage } from '../../../../ui/inputs/ErrorMessage';
 import { CvnText } from '../../../../ui/text/CvnText';
@@ -15,7 +16,7 @@ const ICONS = {
   wrong: require('../../../../res/images/icon-tick-circle-red.png'),
 };
 
-interface CouponFrameProps extends Omit<PressableProps, 'children'> {
+interface CouponFrameProps extends Omit<PressableProps, 'children' | 'style'> {
   look: keyof typeof ICONS;
   description: string;
   error?: ApiError;
@@ -27,12 +28,12 @@ function CouponFrame({ look, description, error, children, ...press }: CouponFra
   const table = CouponStyleFactory.getStyle().item;
   return (
     <View style={[table.styles, ExclusiveCouponStyleFactory.getStyle().widths.card]}>
-      <Pressable {...press} style={[table.box, table.frame[look]]}>
+      <TouchSurface {...press} style={[table.box, table.frame[look]]}>
         {children}
         <CvnText style={[table.description, look === 'locked' && table._grey]}>
           {description}
         </CvnText>
-      </Pressable>
+      </TouchSurface>
       {ICONS[look] && <Image source={ICONS[look]} style={table.icon} />}
       <ErrorMessage error={error} containerStyle={table.error} />
     </View>

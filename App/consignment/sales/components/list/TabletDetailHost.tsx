@@ -6,12 +6,11 @@ import type { AppDispatch, AppThunk } from '../../../../core/store/types';
 import { LabelStore } from '../../../../localisation/LabelStore';
 import type { SceneProps } from '../../../../shell/screen/SceneProps';
 import { AlertModal } from '../../../../ui/boxes/AlertModal';
+import { getUntoldText } from '../../../../ui/boxes/failureMessages';
 import { ProblemModal } from '../../../../ui/boxes/ProblemModal';
 import { DECISIONS } from '../../logic/workflowCodes';
 import {
-  type ChangeOutcome,
   changeSellRequest,
-  explainOutcome,
   sendCounterOffer,
   sendNewPrice,
 } from '../../requests/sellRequestActions';
@@ -21,7 +20,7 @@ import { SalesCounterOfferModal } from '../offer/SalesCounterOfferModal';
 import { PayoutBoxes } from '../payout/PayoutBoxes';
 import { SalesChangePriceModal } from '../price/SalesChangePriceModal';
 
-interface TabletDetailHostProps extends Pick<SceneProps, 'navigator' | 'ownRoute' | 'showTab'> {
+interface TabletDetailHostProps extends Pick<SceneProps, 'navigator' | 'showTab'> {
   salesRequestId: Identifier;
   profile?: Profile;
   dispatch: AppDispatch;
@@ -52,12 +51,12 @@ export class TabletDetailHost extends Component<TabletDetailHostProps, { problem
     this.priceChange.current?.open(prices);
 
   private send = oneAtATime(
-    async (change: AppThunk<Promise<ChangeOutcome>>, notice?: RefObject<AlertModal | null>) => {
-      const { dispatch, ownRoute } = this.props;
-      const outcome = await dispatch(change);
-      ownRoute.tell(explainOutcome(outcome), (problem) => this.setState({ problem }));
-      if (outcome.isDone) {
+    async (change: AppThunk<Promise<void>>, notice?: RefObject<AlertModal | null>) => {
+      try {
+        await this.props.dispatch(change);
         notice?.current?.open();
+      } catch (failure) {
+        this.setState({ problem: getUntoldText(failure) });
       }
     },
   );

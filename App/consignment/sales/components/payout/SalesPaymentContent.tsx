@@ -6,8 +6,9 @@ import type { Identifier } from '../../../../core/common/types/Identifier';
 import type { Profile } from '../../../../core/common/types/Profile';
 import type { LatestPaymentDetails } from '../../../../core/common/types/SellRequest';
 import { showAlert } from '../../../../core/platform/systemAlert';
+import type { AppDispatch } from '../../../../core/store/types';
 import { LabelStore } from '../../../../localisation/LabelStore';
-import type { SceneProps } from '../../../../shell/screen/SceneProps';
+import { getUntoldText } from '../../../../ui/boxes/failureMessages';
 import { CvnCtaButton } from '../../../../ui/buttons/CvnCtaButton';
 import { CvnTextField } from '../../../../ui/inputs/CvnTextField';
 import { PickerField } from '../../../../ui/pickers/PickerField';
@@ -28,7 +29,6 @@ import {
 } from '../../logic/payoutChoice';
 import { formatAmount } from '../../logic/salesTexts';
 import { SalesService } from '../../requests/SalesService';
-import { explainOutcome } from '../../requests/sellRequestActions';
 import type { PayoutBoxes } from './PayoutBoxes';
 import { PayoutGroup } from './PayoutGroup';
 import { SalesPaymentStyleFactory } from './SalesPaymentStyleFactory';
@@ -37,11 +37,12 @@ const COIN = require('../../../../res/images/coin.png');
 const CARD = require('../../../../res/images/credit-card.png');
 const DOLLAR = require('../../../../res/images/dollar_white.png');
 
-interface SalesPaymentContentProps extends Pick<SceneProps, 'ownRoute'> {
+interface SalesPaymentContentProps {
   salesRequestId: Identifier;
   currencyCode: string;
   identificationNumber?: string;
   profile?: Profile;
+  dispatch: AppDispatch;
   isActiveScene: () => boolean;
   boxes: RefObject<PayoutBoxes | null>;
   /** The back office has taken the choice. */
@@ -152,16 +153,17 @@ export class SalesPaymentContent extends Component<
   }
 
   private send = oneAtATime(async (payout: Payout) => {
-    const { profile, salesRequestId, boxes, ownRoute, onDone } = this.props;
+    const { profile, salesRequestId, dispatch, boxes, onDone } = this.props;
     Keyboard.dismiss();
     boxes.current?.setBusy(true);
-    const outcome = await SalesService.sendPayout(profile, salesRequestId, payout);
-    boxes.current?.setBusy(false);
-    if (outcome.isDone) {
+    try {
+      await dispatch(SalesService.sendPayout(profile, salesRequestId, payout));
       onDone?.();
       boxes.current?.showConfirmation();
-    } else {
-      ownRoute.tell(explainOutcome(outcome), (problem) => boxes.current?.showProblem(problem));
+    } catch (failure) {
+      boxes.current?.showProblem(getUntoldText(failure));
+    } finally {
+      boxes.current?.setBusy(false);
     }
   });
 

@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { Keyboard, TextInput, View } from 'react-native';
 import { getText } from '../../../../core/common/getText';
 import { Colors } from '../../../../core/common/styleTokens';
+import { followUp } from '../../../../core/store/followUp';
 import type { AppDispatch } from '../../../../core/store/types';
 import { LabelStore } from '../../../../localisation/LabelStore';
 import { AwareKbScrollView } from '../../../../ui/scrolling/AwareKbScrollView';
@@ -38,7 +39,9 @@ export class SalesChangePriceContent extends Component<
   private review = new PriceReview({
     sellingPrice: this.props.prices.salesSellPrice[0]?.selling_price,
     ratio: this.props.prices.salesRationChangePrice,
-    fetchQuote: (price) => this.props.dispatch(fetchQuote(this.props.prices.salesRequestId, price)),
+    // It may fail when the new price was taken already, and its place in the table says enough.
+    fetchQuote: (price) =>
+      this.props.dispatch(followUp(fetchQuote(this.props.prices.salesRequestId, price))),
     onChange: (state) => this.setState(state),
   });
 
