@@ -26,9 +26,12 @@ export class OwnRoute {
     (this.hasLeft() ? tellOverAnyScreen : showHere)(message);
   };
 
-  /** Asks `mayLeave` before the shopper goes back past the screen, by whatever button. */
-  guard(mayLeave: () => boolean) {
-    this.navigator.guardRoute(this.route, mayLeave);
+  /**
+   * For work that must not be cut off: nothing takes the screen away while `mayLeave` says no, and
+   * `onLeave` hears of it when the shopper has tried to go back.
+   */
+  guard(mayLeave: () => boolean, onLeave: () => void) {
+    this.navigator.guardRoute(this.route, { mayLeave, onLeave });
   }
 
   close() {

@@ -191,8 +191,12 @@ export class Routing extends Component<RoutingProps, RoutingState> {
   };
 
   _downloadCodepushUpdate = () => {
-    void checkForUpdate(this.props.codepushConfig, this.props.setCodepushSyncStatus);
+    const { codepushConfig, setCodepushSyncStatus } = this.props;
+    void checkForUpdate(codepushConfig, setCodepushSyncStatus, this.isAtWork);
   };
+
+  private isAtWork = () =>
+    Object.values(this.navigators).some(({ current }) => current?.isAtWork());
 
   /** Whether the press of the back button is used up; the system leaves the app otherwise. */
   _shouldNotExitApp = (): boolean => {
