@@ -1,9 +1,57 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
 import type { Route } from 'playwright-core';
+import { callApi } from './openApp';
 import { NOT_PROCESSED, openCheckout, PAID } from './openCheckout';
 
+const CARD = '4111111111111111';
 const CHECKED_CARD = '4000000000003220';
+
+type Shop = Awaited<ReturnType<typeof openCheckout>>;
+
+/** Presses twice, as a shopper in a hurry does. */
+async function payWith(shop: Shop, number: string) {
+  await shop.frame.getByLabel('Card number').fill(number);
+  await shop.frame.getByLabel('Expiry').fill('12/39');
+  await shop.frame.getByLabel('CVC').fill('737');
+  await shop.frame.getByRole('button', { name: /Pay Now/ }).dblclick();
+}
+
+/** From the bag to the processor's page for a new card. */
+async function openSecurePage() {
+  const shop = await openCheckout();
+  await shop.toPayment();
+  await shop.choose('Card on a secure page');
+  await shop.reviewAndPay();
+  return shop;
+}
+
+/** The first request to the address with these words, which goes nowhere before the journey lets it. */
+function hold({ page }: Shop, address: string | RegExp, words = '') {
+  let isHeld = false;
+  return new Promise<Route>(
+    (resolve) =>
+      void page.route(address, (route) => {
+        if (isHeld || !(route.request().postData() ?? '').includes(words)) {
+          return route.fallback();
+        }
+        isHeld = true;
+        resolve(route);
+      }),
+  );
+}
+
+/** One press has made one order, which is paid, and its processor charges each order once. */
+async function expectOnePurchase({ member, orderPosts, errors, close }: Shop) {
+  assert.equal(orderPosts.filter(({ OrderId }) => OrderId == null).length, 1);
+  const { Orders } = await callApi<{ Orders: { Status: string }[] }>(member, 'GET', 'orders');
+  assert.deepEqual(
+    Orders.map(({ Status }) => Status),
+    ['PaymentTaken'],
+  );
+  assert.deepEqual(errors, []);
+  await close();
+}
 
 describe('paying by card', { concurrency: 3 }, () => {
   test('the bank checks the holder: declined first, then confirmed', async () => {
@@ -22,49 +70,86 @@ describe('paying by card', { concurrency: 3 }, () => {
   });
 
   test("a new card on the processor's page: cancelled, declined, then paid", async () => {
-    const shop = await openCheckout();
-    const payWith = async (number: string) => {
-      await shop.press('OK');
-      await shop.press('CONFIRM & PAY');
-      await shop.frame.getByLabel('Card number').fill(number);
-      await shop.frame.getByLabel('Expiry').fill('12/39');
-      await shop.frame.getByLabel('CVC').fill('737');
-      await shop.frame.getByRole('button', { name: /Pay Now/ }).dblclick();
-    };
-    await shop.toPayment();
-    await shop.choose('Card on a secure page');
-    await shop.reviewAndPay();
+    const shop = await openSecurePage();
     await shop.answer('Cancel');
     await shop.see(NOT_PROCESSED);
-    await payWith('4000000000000002');
+    await shop.press('OK');
+    await shop.press('CONFIRM & PAY');
+    await payWith(shop, '4000000000000002');
     await shop.see('Your card was declined.');
-    await payWith(CHECKED_CARD);
+    await shop.press('OK');
+    await shop.press('CONFIRM & PAY');
+    await payWith(shop, CHECKED_CARD);
     await shop.answer('Confirm');
     await shop.see('Visa ending in 3220');
     await shop.finish({ posts: 3, confirmations: 1 });
   });
 
-  test('going back while a card is charged waits for the answer', async () => {
-    const shop = await openCheckout();
-    await shop.toPayment();
-    await shop.choose('Card on a secure page');
-    await shop.reviewAndPay();
-    await shop.frame.getByLabel('Card number').fill('4111111111111111');
-    await shop.frame.getByLabel('Expiry').fill('12/39');
-    await shop.frame.getByLabel('CVC').fill('737');
-    const held = new Promise<Route>(
-      (hold) => void shop.page.route('**/pay/stripe/charge', hold, { times: 1 }),
-    );
-    await shop.frame.getByRole('button', { name: /Pay Now/ }).click();
-    const route = await held;
-    await shop.frame.getByText('PROCESSING PAYMENT').waitFor();
-    await shop.page.getByRole('button', { name: 'Back', exact: true }).last().click();
-    await shop.page.evaluate(() => history.back());
-    await shop.page.waitForTimeout(500);
-    assert.equal(await shop.frame.getByText('PROCESSING PAYMENT').isVisible(), true);
-    await route.fallback();
+  for (const [name, minutesAtTheBank] of [
+    ['at once', 0],
+    ['after a long time at the bank', 5],
+  ]) {
+    test(`going back ${name} while a card is charged waits for the answer`, async () => {
+      const shop = await openSecurePage();
+      await payWith(shop, CHECKED_CARD);
+      const confirm = shop.frame.getByText('Confirm', { exact: true });
+      await confirm.waitFor();
+      await shop.page.evaluate(
+        `{ const { now } = Date; Date.now = () => now() + ${minutesAtTheBank} * 60000; }`,
+      );
+      const held = hold(shop, '**/pay/stripe/charge');
+      await confirm.click();
+      const route = await held;
+      await shop.frame.getByText('PROCESSING PAYMENT').waitFor();
+      await shop.page.evaluate('history.back()');
+      await shop.page.waitForTimeout(500);
+      await shop.page.evaluate('history.back()');
+      await shop.page.waitForTimeout(500);
+      assert.equal(await shop.page.locator('iframe').count(), 1);
+      await route.fallback();
+      await shop.see(PAID);
+      await shop.finish({ posts: 2, confirmations: 1 });
+    });
+  }
+
+  for (const [name, address, words] of [
+    ['charge', '**/pay/stripe/charge'],
+    ['card check', /\/checkout$/, '"Card3DSId":"pi_'],
+    ['confirmation', /\/confirmation\?/],
+  ] as const) {
+    for (const hasArrived of [false, true]) {
+      const moment = hasArrived ? 'after' : 'before';
+      test(`the connection goes for five seconds ${moment} the ${name} arrives: paid once`, async () => {
+        const shop = await openSecurePage();
+        const context = shop.page.context();
+        const held = hold(shop, address, words);
+        await payWith(shop, CARD);
+        const route = await held;
+        if (hasArrived) {
+          await route.fetch();
+        }
+        await context.setOffline(true);
+        await route.abort();
+        await shop.page.waitForTimeout(5000);
+        assert.equal(await shop.page.getByText(/not processed|OOPS|No network/).count(), 0);
+        await context.setOffline(false);
+        await shop.see(PAID);
+        await expectOnePurchase(shop);
+      });
+    }
+  }
+
+  test('an app that is ended while a card is charged tells at the next start that it was paid', async () => {
+    const shop = await openSecurePage();
+    const held = hold(shop, '**/pay/stripe/charge');
+    await payWith(shop, CARD);
+    await (await held).fetch();
+    await shop.page.reload();
     await shop.see(PAID);
-    await shop.finish({ posts: 2, confirmations: 1 });
+    await shop.page.reload();
+    await shop.page.getByText('The New Season').first().waitFor();
+    assert.equal(await shop.page.getByText(PAID).count(), 0);
+    await expectOnePurchase(shop);
   });
 
   const openWithSavedCard = async () => {
