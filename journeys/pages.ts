@@ -38,6 +38,8 @@ export interface Visit {
   /** What it must never say after one: its words for a success, or for an empty list. */
   never?: RegExp;
   isGuest?: boolean;
+  /** A hosted form answers with a web page in any case. */
+  isAnsweredByPage?: boolean;
   size?: typeof PHONE;
 }
 
@@ -593,8 +595,8 @@ export const VISITS: Visit[] = [
     request: /checkout\/confirmation/,
     before: fillBag,
     steps: (page) => reviewOrder(page).then(tapTwice),
-    failure: /Something went wrong/,
-    never: /THANK YOU|ORDER RECEIVED/,
+    failure: /PROCESSING PAYMENT/,
+    never: /THANK YOU|ORDER RECEIVED|OOPS/,
   },
 
   // Orders and returns
@@ -690,7 +692,7 @@ export const VISITS: Visit[] = [
     path: '/account/orders',
     request: /airwaybill$/,
     steps: async (page) => tapTwice(await orders.findAirWaybill(page)),
-    failure: /Downloaded data invalid/,
+    failure: /Downloaded data invalid|No file found/,
   },
 
   // Sell back
@@ -751,6 +753,7 @@ export const VISITS: Visit[] = [
     steps: async (page) => tapTwice(await consignment.fillRequestForm(page)),
     failure: /form failed|Network request failed/,
     never: /FORM SENT/,
+    isAnsweredByPage: true,
   },
   {
     name: 'consigned pieces',

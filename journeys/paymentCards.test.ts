@@ -1,8 +1,12 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
 import type { Route } from 'playwright-core';
-import { callApi } from './openApp';
+import { fillBag } from './bagSteps';
+import { getMoves } from './checkoutSteps';
+import { callApi, createMember, openApp } from './openApp';
 import { NOT_PROCESSED, openCheckout, PAID } from './openCheckout';
+import { openRoute } from './openRoute';
+import { fillForm, HUB } from './sellSteps';
 
 const CARD = '4111111111111111';
 const CHECKED_CARD = '4000000000003220';
@@ -10,11 +14,11 @@ const CHECKED_CARD = '4000000000003220';
 type Shop = Awaited<ReturnType<typeof openCheckout>>;
 
 /** Presses twice, as a shopper in a hurry does. */
-async function payWith(shop: Shop, number: string) {
-  await shop.frame.getByLabel('Card number').fill(number);
-  await shop.frame.getByLabel('Expiry').fill('12/39');
-  await shop.frame.getByLabel('CVC').fill('737');
-  await shop.frame.getByRole('button', { name: /Pay Now/ }).dblclick();
+async function payWith({ frame }: Pick<Shop, 'frame'>, number: string) {
+  await frame.getByLabel('Card number').fill(number);
+  await frame.getByLabel('Expiry').fill('12/39');
+  await frame.getByLabel('CVC').fill('737');
+  await frame.getByRole('button', { name: /Pay Now/ }).dblclick();
 }
 
 /** From the bag to the processor's page for a new card. */
@@ -27,7 +31,7 @@ async function openSecurePage() {
 }
 
 /** The first request to the address with these words, which goes nowhere before the journey lets it. */
-function hold({ page }: Shop, address: string | RegExp, words = '') {
+function hold({ page }: Pick<Shop, 'page'>, address: string | RegExp, words = '') {
   let isHeld = false;
   return new Promise<Route>(
     (resolve) =>
@@ -150,6 +154,33 @@ describe('paying by card', { concurrency: 3 }, () => {
     await shop.page.getByText('The New Season').first().waitFor();
     assert.equal(await shop.page.getByText(PAID).count(), 0);
     await expectOnePurchase(shop);
+  });
+
+  test('a sell that comes through during the payment is told over it', async () => {
+    const member = await createMember();
+    await fillBag(member);
+    const app = await openApp({ member, path: HUB });
+    const moves = getMoves(app.page);
+    const submit = await fillForm(app.page);
+    const held = hold(app, /sellback\/sales$/);
+    await submit.click();
+    const route = await held;
+    await app.page.evaluate('history.back()');
+    await submit.waitFor({ state: 'detached' });
+    await openRoute(app.page, { name: 'cart' });
+    await moves.press(/^CHECKOUT/);
+    await moves.toPayment();
+    await moves.choose('Card on a secure page');
+    await moves.reviewAndPay();
+    await payWith(moves, CHECKED_CARD);
+    await moves.frame.getByText('Is it you?').waitFor();
+    await route.fallback();
+    await moves.see('SELL SUBMITTED');
+    await moves.press('OK');
+    await moves.answer('Confirm');
+    await moves.see(PAID);
+    assert.deepEqual(app.errors, []);
+    await app.close();
   });
 
   const openWithSavedCard = async () => {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { ApiClient } from '../core/api/ApiClient';
+import { GlobalAppEmitter, GlobalAppEvent } from '../core/store/GlobalAppEmitter';
 import { fakeServer, reply } from '../core/testing/fakeServer';
 import { renderWithStore } from '../core/testing/render';
 import type { SceneProps, ScreenInstance } from '../shell/screen/SceneProps';
@@ -88,6 +89,18 @@ test('back in the foreground the content is asked for again, the profile not', a
   const [, listener] = listen.mock.calls.at(-1) ?? [];
   await act(async () => listener?.('active'));
   expect(requests.slice(before).map(({ method, path }) => `${method} ${path}`)).toEqual([HOME]);
+});
+
+test('nobody is told that the content could not be loaded anew', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const answers = [ANSWERS[HOME], reply(500)];
+  await open({ [HOME]: () => answers.shift() });
+  const apologise = jest.fn();
+  const subscription = GlobalAppEmitter.addListener(GlobalAppEvent.GLOBALERROR, apologise);
+  await act(async () => listen.mock.calls.at(-1)?.[1]('active'));
+  subscription.remove();
+  expect([answers, apologise.mock.calls]).toEqual([[], []]);
+  expect(screen.getByText('The New Season', { includeHiddenElements: true })).toBeTruthy();
 });
 
 test.each([

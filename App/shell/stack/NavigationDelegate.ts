@@ -1,5 +1,4 @@
-import { LabelStore } from '../../localisation/LabelStore';
-import { tellOverAnyScreen } from '../../ui/boxes/tellOverAnyScreen';
+import { announceOverAnyScreen } from '../../ui/boxes/tellOverAnyScreen';
 import type { RouteProps } from '../routes/RouteProps';
 import { getResultLabel } from './stackRules';
 import type { TabStack } from './TabStack';
@@ -57,7 +56,7 @@ export class NavigationDelegate {
     const working = this.getWorkingRoutes();
     const resultLabel = getResultLabel(route);
     if (working.length > 0 && resultLabel) {
-      tellOverAnyScreen(LabelStore.getLabelWithKey(resultLabel));
+      announceOverAnyScreen(resultLabel);
       return;
     }
     this.navigator.completeMove();

@@ -118,10 +118,7 @@ describe('a page at work', () => {
     navigator.go(route('sellBackRequestConfirm'));
     navigator.go(route('returnResult'));
     expect(names()).toEqual(['home', 'payment']);
-    expect(tell.mock.calls.map(([, message]) => message)).toEqual([
-      'SELL SUBMITTED',
-      'RETURN REQUESTED',
-    ]);
+    expect(tell.mock.calls.map(([title]) => title)).toEqual(['SELL SUBMITTED', 'RETURN REQUESTED']);
     expect(work.onLeave).not.toHaveBeenCalled();
 
     [navigator.back, navigator.pop].forEach((move) => move());

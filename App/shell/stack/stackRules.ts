@@ -29,12 +29,12 @@ interface Result {
    * all others leave it: also the pages below the steps still offer the goods.
    */
   steps?: RouteName[];
-  /** Tells the result where it can't be opened. */
+  /** The headline that tells the result where its page can't be opened. */
   label: string;
 }
 
 const RESULTS: Partial<Record<RouteName, Result>> = {
-  paymentResult: { label: 'PaymentResultScreen-caption-trackOrderStatus' },
+  paymentResult: { label: 'PaymentResultScreen-caption-processingPayment' },
   sellBackRequestConfirm: { label: 'SellBackRequestConfirmScreen-sellBackSubmitted' },
   returnResult: {
     steps: ['returnItem', 'refundMethod', 'arrangeCollection'],
