@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
 import type { Route } from 'playwright-core';
+import { fillSignIn } from './accountSteps';
 import { fillBag } from './bagSteps';
 import { getMoves } from './checkoutSteps';
-import { callApi, createMember, openApp } from './openApp';
+import { callApi, createMember, endSession, openApp } from './openApp';
 import { NOT_PROCESSED, openCheckout, PAID } from './openCheckout';
 import { openRoute } from './openRoute';
 import { fillForm, HUB } from './sellSteps';
@@ -155,6 +156,24 @@ describe('paying by card', { concurrency: 3 }, () => {
     assert.equal(await shop.page.getByText(PAID).count(), 0);
     await expectOnePurchase(shop);
   });
+
+  for (const [name, address, words] of [
+    ['card check', /\/checkout$/, '"Card3DSId":"pi_'],
+    ['confirmation', /\/confirmation\?/],
+  ] as const) {
+    test(`a session that ends before the ${name}: paid once the member has signed in`, async () => {
+      const shop = await openSecurePage();
+      const held = hold(shop, address, words);
+      await payWith(shop, CARD);
+      const route = await held;
+      await endSession(shop.member.token);
+      await route.fallback();
+      await (await fillSignIn(shop.page, shop.member)).click();
+      await shop.see(PAID);
+      const isSentTwice = name === 'card check';
+      await shop.finish({ posts: isSentTwice ? 3 : 2, confirmations: isSentTwice ? 1 : 2 });
+    });
+  }
 
   test('a sell that comes through during the payment is told over it', async () => {
     const member = await createMember();

@@ -218,6 +218,6 @@ test.each([
   // An older document never passes for the new one.
   expect(removeFile).toHaveBeenCalledWith('/documents/1/invoice.pdf');
   // Nor does a refusal stay behind as a document.
-  const isRefused = JSON.stringify(outcome).includes('-998');
+  const isRefused = /-998|401/.test(JSON.stringify(outcome));
   expect(removeFile).toHaveBeenCalledTimes(isRefused ? 2 : 1);
 });
