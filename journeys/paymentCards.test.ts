@@ -175,6 +175,25 @@ describe('paying by card', { concurrency: 3 }, () => {
     });
   }
 
+  test('while nobody knows of a charge, the same piece is not charged again', async () => {
+    const shop = await openSecurePage();
+    const check = /\/checkout$/;
+    await shop.page.route(check, (route) =>
+      route.request().postData()?.includes('"Card3DSId"') ? route.abort() : route.fallback(),
+    );
+    await payWith(shop, CARD);
+    await shop.see('TRACK ORDER');
+    await shop.press('Close');
+    await shop.press(/^CHECKOUT/);
+    await shop.toPayment();
+    await shop.choose(/1111/);
+    await shop.reviewAndPay();
+    await shop.see('PROCESSING PAYMENT');
+    await shop.page.unroute(check);
+    await shop.see(PAID);
+    await expectOnePurchase(shop);
+  });
+
   test('a sell that comes through during the payment is told over it', async () => {
     const member = await createMember();
     await fillBag(member);

@@ -250,10 +250,10 @@ describe('a new card', () => {
     ['PUT sg/checkout/savestripecard', 'cardNotSaved'],
     ['POST sg/checkout', 'orderNotPlaced'],
   ])('is not charged when %s fails', async (request, kind) => {
-    const { post, chargeCard, outcomes } = begin(NEW_CARD, { [request]: reply(502) });
+    const { flow, post, chargeCard, outcomes } = begin(NEW_CARD, { [request]: reply(502) });
     post(CARD);
     await settle();
-    expect(outcomes).toMatchObject([{ kind }]);
+    expect([outcomes, flow.mayLeave()]).toMatchObject([[{ kind }], true]);
     expect(chargeCard).not.toHaveBeenCalled();
   });
 });

@@ -1,9 +1,9 @@
 import { PaymentProviderName } from '../../../core/common/AppConstants';
-import { inBackground } from '../../../core/common/inBackground';
 import { readError } from '../../../core/common/readError';
 import type { CardRecord, PostCheckoutResponse } from '../../../core/common/types/Checkout';
 import { generateCrashlyticsAndBugsnagError } from '../../../core/platform/reporting';
 import { CheckoutActions } from '../../../core/store/CheckoutActions';
+import { followUp } from '../../../core/store/followUp';
 import { PendingCharges } from '../../../core/store/PendingCharges';
 import type { AppDispatch } from '../../../core/store/types';
 import { getOrderData, goToExternalLink } from '../../../core/utils/links';
@@ -129,8 +129,10 @@ export class PaymentFlow {
    * Whether the page may be taken away. Whoever left while the order is posted, the app's own page
    * charges the card or the payment is confirmed would find the checkout ready to pay once more.
    */
-  mayLeave = (): boolean =>
-    !(this.isPosting && !this.isOverdue()) && !this.isCharging() && this.phase !== 'confirming';
+  mayLeave = (): boolean => {
+    const isPosting = this.isPosting && this.phase === 'ordering';
+    return !(isPosting && !this.isOverdue()) && !this.isCharging() && this.phase !== 'confirming';
+  };
 
   /**
    * The shopper has tried to go back although money may be moving. In the end that must lead
@@ -313,7 +315,7 @@ export class PaymentFlow {
     } catch (error) {
       return this.end({ kind: 'cardNotSaved', error: readError(error) });
     }
-    inBackground(dispatch(fetchCheckout()));
+    void dispatch(followUp(fetchCheckout()));
     if (!this.isStillOrdering()) {
       return;
     }
