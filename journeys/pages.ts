@@ -52,7 +52,7 @@ const WITHOUT_HINTS = `{
 }`;
 
 /** The app then fetches the screens that the visit opens, and not all others as well. */
-const SAVING_DATA = `Object.defineProperty(navigator.connection, 'saveData', { value: true })`;
+export const SAVING_DATA = `Object.defineProperty(navigator.connection, 'saveData', { value: true })`;
 
 /** Two presses, faster than any answer. */
 export const tapTwice = (target: Locator) => target.dblclick({ delay: 30 });

@@ -7,6 +7,7 @@ import { getMoves } from './checkoutSteps';
 import { callApi, createMember, endSession, openApp } from './openApp';
 import { NOT_PROCESSED, openCheckout, PAID } from './openCheckout';
 import { openRoute } from './openRoute';
+import { SAVING_DATA } from './pages';
 import { fillForm, HUB } from './sellSteps';
 
 const CARD = '4111111111111111';
@@ -24,7 +25,7 @@ async function payWith({ frame }: Pick<Shop, 'frame'>, number: string) {
 
 /** From the bag to the processor's page for a new card. */
 async function openSecurePage() {
-  const shop = await openCheckout();
+  const shop = await openCheckout({ prepare: (page) => page.addInitScript(SAVING_DATA) });
   await shop.toPayment();
   await shop.choose('Card on a secure page');
   await shop.reviewAndPay();
