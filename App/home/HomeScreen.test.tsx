@@ -28,7 +28,11 @@ const ANSWERS = {
 
 beforeEach(() => ApiClient.setProfileLocale(undefined));
 
-async function open(answers: Record<string, unknown> = {}, route: object = {}) {
+async function open(
+  answers: Record<string, unknown> = {},
+  route: object = {},
+  words = 'The New Season',
+) {
   const requests = fakeServer({ ...ANSWERS, ...answers });
   const go = jest.fn();
   const sceneProps = {
@@ -41,7 +45,7 @@ async function open(answers: Record<string, unknown> = {}, route: object = {}) {
   } as unknown as SceneProps;
   let instance: ScreenInstance = {};
   const { testStore } = renderWithStore(<HomeScreen name="home" {...sceneProps} {...route} />);
-  await waitFor(() => screen.getByText('The New Season', { includeHiddenElements: true }));
+  await waitFor(() => screen.getByText(words, { includeHiddenElements: true }));
   return { go, requests, testStore, instance };
 }
 
@@ -101,6 +105,18 @@ test('nobody is told that the content could not be loaded anew', async () => {
   subscription.remove();
   expect([answers, apologise.mock.calls]).toEqual([[], []]);
   expect(screen.getByText('The New Season', { includeHiddenElements: true })).toBeTruthy();
+});
+
+test('a page that has nothing to show waits until it is seen before it asks again', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const covered = { isActiveScene: () => false };
+  const { requests, instance } = await open({ [HOME]: reply(503) }, covered, 'TRY AGAIN');
+  const before = requests.length;
+  await act(async () => listen.mock.calls.at(-1)?.[1]('active'));
+  expect(requests).toHaveLength(before);
+  await act(async () => instance.componentDidFocus?.());
+  await act(async () => instance.componentDidFocus?.());
+  expect(requests.length).toBeGreaterThan(before);
 });
 
 test.each([

@@ -1,4 +1,5 @@
-import { announceOverAnyScreen } from '../../ui/boxes/tellOverAnyScreen';
+import { showAlert } from '../../core/platform/systemAlert';
+import { LabelStore } from '../../localisation/LabelStore';
 import type { RouteProps } from '../routes/RouteProps';
 import { getResultLabel } from './stackRules';
 import type { TabStack } from './TabStack';
@@ -56,7 +57,7 @@ export class NavigationDelegate {
     const working = this.getWorkingRoutes();
     const resultLabel = getResultLabel(route);
     if (working.length > 0 && resultLabel) {
-      announceOverAnyScreen(resultLabel);
+      showAlert(LabelStore.getLabelWithKey(resultLabel));
       return;
     }
     this.navigator.completeMove();

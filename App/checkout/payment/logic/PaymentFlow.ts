@@ -353,9 +353,9 @@ export class PaymentFlow {
   private async keepCharge() {
     const { orderId } = this.order;
     // The secret begins with the id of what it belongs to.
-    const [intentId] = (this.answer?.ClientSecret ?? '').split('_secret');
-    this.evidence = this.buildEvidence({ card3DSId: intentId });
-    if (orderId) {
+    const intentId = /^(.+)_secret/.exec(this.answer?.ClientSecret ?? '')?.[1];
+    if (orderId && intentId) {
+      this.evidence = this.buildEvidence({ card3DSId: intentId });
       await this.host.dispatch(PendingCharges.keep({ orderId, intentId }));
     }
   }
