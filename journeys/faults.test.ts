@@ -42,6 +42,13 @@ interface Fault {
   says?: RegExp;
 }
 
+/** A proxy's, during maintenance. */
+const WEB_PAGE: Fault = {
+  name: 'a web page',
+  answer: answerWith(200, '<html>Back soon</html>'),
+  isFailure: true,
+};
+
 const FAULTS: Fault[] = [
   {
     name: 'no connection',
@@ -51,6 +58,7 @@ const FAULTS: Fault[] = [
   },
   { name: '500', answer: answerWith(500, '{}'), isFailure: true, says: APOLOGY },
   { name: '502', answer: answerWith(502, '<html>Bad Gateway</html>'), isFailure: true },
+  WEB_PAGE,
   { name: '401', answer: answerWith(401, '{}'), isFailure: true, says: SIGN_IN },
   ...['{}', '[]', 'null'].map((body) => ({ name: body, answer: answerWith(200, body) })),
   { name: 'wrong types', answer: withValues((value) => (typeof value === 'string' ? 7 : 'text')) },
@@ -210,7 +218,7 @@ const concurrency = Math.ceil(1.5 * availableParallelism());
 
 describe('every fault ends in words and a way on', { concurrency }, () => {
   for (const visit of VISITS) {
-    for (const fault of FAULTS) {
+    for (const fault of FAULTS.filter((each) => each !== WEB_PAGE || !visit.isAnsweredByPage)) {
       test(`${visit.name}: ${fault.name}`, () => meet(visit, fault));
     }
     test(`${visit.name}: a late answer`, () => answerLate(visit));

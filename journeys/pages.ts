@@ -41,6 +41,8 @@ export interface Visit {
   /** What it must never say after one: its words for a success, or for an empty list. */
   never?: RegExp;
   isGuest?: boolean;
+  /** A hosted form answers with a web page in any case. */
+  isAnsweredByPage?: boolean;
   size?: typeof PHONE;
 }
 
@@ -53,7 +55,7 @@ const WITHOUT_HINTS = `{
 }`;
 
 /** The app then fetches the screens that the visit opens, and not all others as well. */
-const SAVING_DATA = `Object.defineProperty(navigator.connection, 'saveData', { value: true })`;
+export const SAVING_DATA = `Object.defineProperty(navigator.connection, 'saveData', { value: true })`;
 
 /** Two presses, faster than any answer. */
 export const tapTwice = (target: Locator) => target.dblclick({ delay: 30 });
@@ -604,8 +606,8 @@ export const VISITS: Visit[] = [
     request: /checkout\/confirmation/,
     before: fillBag,
     steps: (page) => reviewOrder(page).then(tapTwice),
-    failure: /Something went wrong/,
-    never: /THANK YOU|ORDER RECEIVED/,
+    failure: /PROCESSING PAYMENT/,
+    never: /THANK YOU|ORDER RECEIVED|OOPS/,
   },
 
   // Orders and returns
@@ -701,7 +703,7 @@ export const VISITS: Visit[] = [
     path: '/account/orders',
     request: /airwaybill$/,
     steps: async (page) => tapTwice(await orders.findAirWaybill(page)),
-    failure: /Downloaded data invalid/,
+    failure: /Downloaded data invalid|No file found/,
   },
 
   // Sell back
@@ -762,6 +764,7 @@ export const VISITS: Visit[] = [
     steps: async (page) => tapTwice(await consignment.fillRequestForm(page)),
     failure: /form failed|Network request failed/,
     never: /FORM SENT/,
+    isAnsweredByPage: true,
   },
   {
     name: 'consigned pieces',

@@ -1,9 +1,63 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
 import type { Route } from 'playwright-core';
+import { fillSignIn } from './accountSteps';
+import { fillBag } from './bagSteps';
+import { getMoves } from './checkoutSteps';
+import { callApi, createMember, endSession, openApp } from './openApp';
 import { NOT_PROCESSED, openCheckout, PAID } from './openCheckout';
+import { openRoute } from './openRoute';
+import { SAVING_DATA } from './pages';
+import { fillForm, HUB } from './sellSteps';
 
+const CARD = '4111111111111111';
 const CHECKED_CARD = '4000000000003220';
+
+type Shop = Awaited<ReturnType<typeof openCheckout>>;
+
+/** Presses twice, as a shopper in a hurry does. */
+async function payWith({ frame }: Pick<Shop, 'frame'>, number: string) {
+  await frame.getByLabel('Card number').fill(number);
+  await frame.getByLabel('Expiry').fill('12/39');
+  await frame.getByLabel('CVC').fill('737');
+  await frame.getByRole('button', { name: /Pay Now/ }).dblclick();
+}
+
+/** From the bag to the processor's page for a new card. */
+async function openSecurePage() {
+  const shop = await openCheckout({ prepare: (page) => page.addInitScript(SAVING_DATA) });
+  await shop.toPayment();
+  await shop.choose('Card on a secure page');
+  await shop.reviewAndPay();
+  return shop;
+}
+
+/** The first request to the address with these words, which goes nowhere before the journey lets it. */
+function hold({ page }: Pick<Shop, 'page'>, address: string | RegExp, words = '') {
+  let isHeld = false;
+  return new Promise<Route>(
+    (resolve) =>
+      void page.route(address, (route) => {
+        if (isHeld || !(route.request().postData() ?? '').includes(words)) {
+          return route.fallback();
+        }
+        isHeld = true;
+        resolve(route);
+      }),
+  );
+}
+
+/** One press has made one order, which is paid, and its processor charges each order once. */
+async function expectOnePurchase({ member, orderPosts, errors, close }: Shop) {
+  assert.equal(orderPosts.filter(({ OrderId }) => OrderId == null).length, 1);
+  const { Orders } = await callApi<{ Orders: { Status: string }[] }>(member, 'GET', 'orders');
+  assert.deepEqual(
+    Orders.map(({ Status }) => Status),
+    ['PaymentTaken'],
+  );
+  assert.deepEqual(errors, []);
+  await close();
+}
 
 describe('paying by card', { concurrency: 3 }, () => {
   test('the bank checks the holder: declined first, then confirmed', async () => {
@@ -22,49 +76,150 @@ describe('paying by card', { concurrency: 3 }, () => {
   });
 
   test("a new card on the processor's page: cancelled, declined, then paid", async () => {
-    const shop = await openCheckout();
-    const payWith = async (number: string) => {
-      await shop.press('OK');
-      await shop.press('CONFIRM & PAY');
-      await shop.frame.getByLabel('Card number').fill(number);
-      await shop.frame.getByLabel('Expiry').fill('12/39');
-      await shop.frame.getByLabel('CVC').fill('737');
-      await shop.frame.getByRole('button', { name: /Pay Now/ }).dblclick();
-    };
-    await shop.toPayment();
-    await shop.choose('Card on a secure page');
-    await shop.reviewAndPay();
+    const shop = await openSecurePage();
     await shop.answer('Cancel');
     await shop.see(NOT_PROCESSED);
-    await payWith('4000000000000002');
+    await shop.press('OK');
+    await shop.press('CONFIRM & PAY');
+    await payWith(shop, '4000000000000002');
     await shop.see('Your card was declined.');
-    await payWith(CHECKED_CARD);
+    await shop.press('OK');
+    await shop.press('CONFIRM & PAY');
+    await payWith(shop, CHECKED_CARD);
     await shop.answer('Confirm');
     await shop.see('Visa ending in 3220');
     await shop.finish({ posts: 3, confirmations: 1 });
   });
 
-  test('going back while a card is charged waits for the answer', async () => {
-    const shop = await openCheckout();
-    await shop.toPayment();
-    await shop.choose('Card on a secure page');
-    await shop.reviewAndPay();
-    await shop.frame.getByLabel('Card number').fill('4111111111111111');
-    await shop.frame.getByLabel('Expiry').fill('12/39');
-    await shop.frame.getByLabel('CVC').fill('737');
-    const held = new Promise<Route>(
-      (hold) => void shop.page.route('**/pay/stripe/charge', hold, { times: 1 }),
-    );
-    await shop.frame.getByRole('button', { name: /Pay Now/ }).click();
-    const route = await held;
-    await shop.frame.getByText('PROCESSING PAYMENT').waitFor();
-    await shop.page.getByRole('button', { name: 'Back', exact: true }).last().click();
-    await shop.page.evaluate(() => history.back());
-    await shop.page.waitForTimeout(500);
-    assert.equal(await shop.frame.getByText('PROCESSING PAYMENT').isVisible(), true);
-    await route.fallback();
+  for (const [name, minutesAtTheBank] of [
+    ['at once', 0],
+    ['after a long time at the bank', 5],
+  ]) {
+    test(`going back ${name} while a card is charged waits for the answer`, async () => {
+      const shop = await openSecurePage();
+      await payWith(shop, CHECKED_CARD);
+      const confirm = shop.frame.getByText('Confirm', { exact: true });
+      await confirm.waitFor();
+      await shop.page.evaluate(
+        `{ const { now } = Date; Date.now = () => now() + ${minutesAtTheBank} * 60000; }`,
+      );
+      const held = hold(shop, '**/pay/stripe/charge');
+      await confirm.click();
+      const route = await held;
+      await shop.frame.getByText('PROCESSING PAYMENT').waitFor();
+      await shop.page.evaluate('history.back()');
+      await shop.page.waitForTimeout(500);
+      await shop.page.evaluate('history.back()');
+      await shop.page.waitForTimeout(500);
+      assert.equal(await shop.page.locator('iframe').count(), 1);
+      await route.fallback();
+      await shop.see(PAID);
+      await shop.finish({ posts: 2, confirmations: 1 });
+    });
+  }
+
+  for (const [name, address, words] of [
+    ['charge', '**/pay/stripe/charge'],
+    ['card check', /\/checkout$/, '"Card3DSId":"pi_'],
+    ['confirmation', /\/confirmation\?/],
+  ] as const) {
+    for (const hasArrived of [false, true]) {
+      const moment = hasArrived ? 'after' : 'before';
+      test(`the connection goes for five seconds ${moment} the ${name} arrives: paid once`, async () => {
+        const shop = await openSecurePage();
+        const context = shop.page.context();
+        const held = hold(shop, address, words);
+        await payWith(shop, CARD);
+        const route = await held;
+        if (hasArrived) {
+          await route.fetch();
+        }
+        await context.setOffline(true);
+        await route.abort();
+        await shop.page.waitForTimeout(5000);
+        assert.equal(await shop.page.getByText(/not processed|OOPS|No network/).count(), 0);
+        await context.setOffline(false);
+        await shop.see(PAID);
+        await expectOnePurchase(shop);
+      });
+    }
+  }
+
+  test('an app that is ended while a card is charged tells at the next start that it was paid', async () => {
+    const shop = await openSecurePage();
+    const held = hold(shop, '**/pay/stripe/charge');
+    await payWith(shop, CARD);
+    await (await held).fetch();
+    await shop.page.reload();
     await shop.see(PAID);
-    await shop.finish({ posts: 2, confirmations: 1 });
+    await shop.page.reload();
+    await shop.page.getByText('The New Season').first().waitFor();
+    assert.equal(await shop.page.getByText(PAID).count(), 0);
+    await expectOnePurchase(shop);
+  });
+
+  for (const [name, address, words] of [
+    ['card check', /\/checkout$/, '"Card3DSId":"pi_'],
+    ['confirmation', /\/confirmation\?/],
+  ] as const) {
+    test(`a session that ends before the ${name}: paid once the member has signed in`, async () => {
+      const shop = await openSecurePage();
+      const held = hold(shop, address, words);
+      await payWith(shop, CARD);
+      const route = await held;
+      await endSession(shop.member.token);
+      await route.fallback();
+      await (await fillSignIn(shop.page, shop.member)).click();
+      await shop.see(PAID);
+      const isSentTwice = name === 'card check';
+      await shop.finish({ posts: isSentTwice ? 3 : 2, confirmations: isSentTwice ? 1 : 2 });
+    });
+  }
+
+  test('while nobody knows of a charge, the same piece is not charged again', async () => {
+    const shop = await openSecurePage();
+    const check = /\/checkout$/;
+    await shop.page.route(check, (route) =>
+      route.request().postData()?.includes('"Card3DSId"') ? route.abort() : route.fallback(),
+    );
+    await payWith(shop, CARD);
+    await shop.see('TRACK ORDER');
+    await shop.press('Close');
+    await shop.press(/^CHECKOUT/);
+    await shop.toPayment();
+    await shop.choose(/1111/);
+    await shop.reviewAndPay();
+    await shop.see('PROCESSING PAYMENT');
+    await shop.page.unroute(check);
+    await shop.see(PAID);
+    await expectOnePurchase(shop);
+  });
+
+  test('a sell that comes through during the payment is told over it', async () => {
+    const member = await createMember();
+    await fillBag(member);
+    const app = await openApp({ member, path: HUB });
+    const moves = getMoves(app.page);
+    const submit = await fillForm(app.page);
+    const held = hold(app, /sellback\/sales$/);
+    await submit.click();
+    const route = await held;
+    await app.page.evaluate('history.back()');
+    await submit.waitFor({ state: 'detached' });
+    await openRoute(app.page, { name: 'cart' });
+    await moves.press(/^CHECKOUT/);
+    await moves.toPayment();
+    await moves.choose('Card on a secure page');
+    await moves.reviewAndPay();
+    await payWith(moves, CHECKED_CARD);
+    await moves.frame.getByText('Is it you?').waitFor();
+    await route.fallback();
+    await moves.see('SELL SUBMITTED');
+    await moves.press('OK');
+    await moves.answer('Confirm');
+    await moves.see(PAID);
+    assert.deepEqual(app.errors, []);
+    await app.close();
   });
 
   const openWithSavedCard = async () => {

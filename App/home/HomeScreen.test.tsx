@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { ApiClient } from '../core/api/ApiClient';
+import { GlobalAppEmitter, GlobalAppEvent } from '../core/store/GlobalAppEmitter';
 import { fakeServer, reply } from '../core/testing/fakeServer';
 import { renderWithStore } from '../core/testing/render';
 import type { SceneProps, ScreenInstance } from '../shell/screen/SceneProps';
@@ -27,7 +28,11 @@ const ANSWERS = {
 
 beforeEach(() => ApiClient.setProfileLocale(undefined));
 
-async function open(answers: Record<string, unknown> = {}, route: object = {}) {
+async function open(
+  answers: Record<string, unknown> = {},
+  route: object = {},
+  words = 'The New Season',
+) {
   const requests = fakeServer({ ...ANSWERS, ...answers });
   const go = jest.fn();
   const sceneProps = {
@@ -40,7 +45,7 @@ async function open(answers: Record<string, unknown> = {}, route: object = {}) {
   } as unknown as SceneProps;
   let instance: ScreenInstance = {};
   const { testStore } = renderWithStore(<HomeScreen name="home" {...sceneProps} {...route} />);
-  await waitFor(() => screen.getByText('The New Season', { includeHiddenElements: true }));
+  await waitFor(() => screen.getByText(words, { includeHiddenElements: true }));
   return { go, requests, testStore, instance };
 }
 
@@ -88,6 +93,30 @@ test('back in the foreground the content is asked for again, the profile not', a
   const [, listener] = listen.mock.calls.at(-1) ?? [];
   await act(async () => listener?.('active'));
   expect(requests.slice(before).map(({ method, path }) => `${method} ${path}`)).toEqual([HOME]);
+});
+
+test('nobody is told that the content could not be loaded anew', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const answers = [ANSWERS[HOME], reply(500)];
+  await open({ [HOME]: () => answers.shift() });
+  const apologise = jest.fn();
+  const subscription = GlobalAppEmitter.addListener(GlobalAppEvent.GLOBALERROR, apologise);
+  await act(async () => listen.mock.calls.at(-1)?.[1]('active'));
+  subscription.remove();
+  expect([answers, apologise.mock.calls]).toEqual([[], []]);
+  expect(screen.getByText('The New Season', { includeHiddenElements: true })).toBeTruthy();
+});
+
+test('a page that has nothing to show waits until it is seen before it asks again', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const covered = { isActiveScene: () => false };
+  const { requests, instance } = await open({ [HOME]: reply(503) }, covered, 'TRY AGAIN');
+  const before = requests.length;
+  await act(async () => listen.mock.calls.at(-1)?.[1]('active'));
+  expect(requests).toHaveLength(before);
+  await act(async () => instance.componentDidFocus?.());
+  await act(async () => instance.componentDidFocus?.());
+  expect(requests.length).toBeGreaterThan(before);
 });
 
 test.each([

@@ -18,6 +18,7 @@ import { AuthStatus } from '../core/store/AuthStatus';
 import { HomeActions } from '../core/store/HomeActions';
 import { MainMenuActions } from '../core/store/MainMenuActions';
 import { dispatchLoadProfileAction } from '../core/store/dispatchLoadProfileAction';
+import { followUp } from '../core/store/followUp';
 import { ProfileActions } from '../core/store/ProfileActions';
 import { getCountry } from '../core/store/StoreAccessors';
 import type { RootState } from '../core/store/types';
@@ -150,7 +151,8 @@ class Home extends Screen<HomeProps, HomeState>('home') {
   }
 
   private async start(chain: typeof startHome) {
-    const { dispatch, routing, initUrl } = this.props;
+    const { dispatch, routing, initUrl, navigator } = this.props;
+    let isPaymentShown = false;
     try {
       await dispatch(
         chain({
@@ -158,7 +160,19 @@ class Home extends Screen<HomeProps, HomeState>('home') {
             this.isCMSPreview = isCMSPreview;
           },
           onContent: this.showContent,
-          openLaunchLink: () => routing.handleDeepLink(initUrl),
+          resumePayment: ({ orderId, intentId: card3DSId }) => {
+            isPaymentShown = true;
+            navigator.go({
+              name: 'paymentResult',
+              paymentResult: { orderId },
+              evidence: { check: { orderId, card3DSId } },
+            });
+          },
+          openLaunchLink: () => {
+            if (!isPaymentShown) {
+              routing.handleDeepLink(initUrl);
+            }
+          },
         }),
       );
     } catch (error) {
@@ -180,20 +194,20 @@ class Home extends Screen<HomeProps, HomeState>('home') {
     }
     if (this.state.homeScreenData) {
       void this.refresh();
-    } else {
+    } else if (this._isOnTop()) {
       this.startAgain();
     }
   };
 
+  /** Nobody has asked for it, nor may see it: an apology would lie over whatever page is in front. */
   private async refresh() {
     const { dispatch, profile } = this.props;
     this.setState({ isFetchingHomeScreenData: true });
-    try {
-      const country = profile?.CountryIsoCode;
-      const { data } = await dispatch(HomeActions.ActionCreator.fetchHomeScreen(country));
-      this.showContent(data);
-    } catch (error) {
-      reportFault('Home', error);
+    const { fetchHomeScreen } = HomeActions.ActionCreator;
+    const answer = await dispatch(followUp(fetchHomeScreen(profile?.CountryIsoCode)));
+    if (answer) {
+      this.showContent(answer.data);
+    } else {
       this.setState({ isFetchingHomeScreenData: false });
     }
   }

@@ -132,7 +132,9 @@ export function registerCheckoutRoutes(api: FastifyInstance, state: MarketplaceS
           ? intentId !== undefined && body.Card3DSId === intentId
           : body.Card3DSResponse === 'confirmed';
       if (!isChecked) {
-        cancelOrder(member, order, 'PaymentFailed');
+        if (order.isOpen) {
+          cancelOrder(member, order, 'PaymentFailed');
+        }
         throw new ApiFailure(400, 'CHK-1032', 'Your bank could not confirm that it is you.');
       }
       completeOrder(member, order, site, state);

@@ -9,7 +9,7 @@ import { buildPage, escapeHtml } from '../html';
 import { TEST_CARDS, cancelOrder, completeOrder } from '../placeOrder';
 import { readBody } from '../readBody';
 import { getOrigin } from '../site';
-import { type MarketplaceState, getHomeShop } from '../state';
+import { type MarketplaceState, type Order, getHomeShop } from '../state';
 
 type Fields = Record<string, string | undefined>;
 
@@ -20,6 +20,15 @@ const sendPage = (reply: FastifyReply, title: string, body: string) =>
 function buildPost(text: string): string {
   const literal = JSON.stringify(text);
   return `window.ReactNativeWebView ? ReactNativeWebView.postMessage(${literal}) : parent.postMessage(${literal}, "*")`;
+}
+
+const DECLINED = { type: 'card_error', message: 'Your card was declined.' };
+
+/** What the card processor knows of an order's payment. */
+function buildIntent({ id, isOpen, payment }: Order) {
+  const status = payment.intentId ? 'succeeded' : 'requires_payment_method';
+  const last_payment_error = isOpen || payment.intentId ? null : DECLINED;
+  return { paymentIntent: { id: 'pi_' + id, status, last_payment_error } };
 }
 
 function buildFontFace(weight: number): string {
@@ -100,24 +109,25 @@ export function registerPaymentRoutes(server: FastifyInstance, state: Marketplac
   server.post('/pay/stripe/charge', (request) => {
     const { secret, outcome } = readBody<Fields>(request);
     const { account, order } = findOrder(secret?.split('_')[1]);
-    const { cardDigits } = order.payment;
+    const { cardDigits, intentId } = order.payment;
+    if (intentId || !order.isOpen) {
+      // An intent is charged once at most.
+      return { error: { type: 'invalid_request_error', message: 'This payment is closed.' } };
+    }
     if (cardDigits === TEST_CARDS.checked && !outcome) {
       return { needsHolder: true };
     }
     if (cardDigits === TEST_CARDS.declined || outcome === 'declined') {
       cancelOrder(account, order, 'PaymentFailed');
-      return { error: { type: 'card_error', message: 'Your card was declined.' } };
+      return { error: DECLINED };
     }
     order.payment.intentId = 'pi_' + order.id;
-    return { paymentIntent: { id: order.payment.intentId, status: 'succeeded' } };
+    return buildIntent(order);
   });
 
-  server.get('/pay/stripe/intent', (request) => {
-    const { secret } = request.query as Fields;
-    const { id, payment } = findOrder(secret?.split('_')[1]).order;
-    const status = payment.intentId ? 'succeeded' : 'requires_payment_method';
-    return { paymentIntent: { id: 'pi_' + id, status } };
-  });
+  server.get('/pay/stripe/intent', (request) =>
+    buildIntent(findOrder((request.query as Fields).secret?.split('_')[1]).order),
+  );
 
   server.get('/pay/stripe.js', (request, reply) =>
     reply.type('text/javascript').send(buildCardScript(getOrigin(request))),

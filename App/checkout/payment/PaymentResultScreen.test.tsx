@@ -1,7 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
+import * as systemAlert from '../../core/platform/systemAlert';
 import { createTestStore } from '../../core/testing/createTestStore';
+import { fakeServer, reply } from '../../core/testing/fakeServer';
 import { renderScreen } from '../../shell/screen/renderScreen.testing';
 import { isShown, press } from '../shopper.testing';
 import { PaymentRemarksView } from './components/PaymentRemarksView';
@@ -44,6 +46,66 @@ it.each<[string, PaymentResultParameters, string | RegExp, boolean]>([
   expect(send.mock.calls.map(([event]) => event)).toEqual([
     isOrdered ? ORDER_COMPLETE : ORDER_FAILED,
   ]);
+});
+
+describe('an order of which nobody knows whether it was paid', () => {
+  const CONFIRMATION = 'GET sg/checkout/confirmation?orderId=9001';
+  const check = { card3DSId: 'pi_1', orderId: 9001 };
+  const evidence = { check };
+  const refuse = (Code: string) => reply(400, { Errors: [{ Code, Message: 'No.' }] });
+
+  async function open(answers: object) {
+    jest.useFakeTimers();
+    const requests = fakeServer({ 'POST sg/checkout': { OrderId: 9001 }, ...answers });
+    const send = jest.spyOn(AnalyticsManager, 'send').mockClear();
+    const route = { name: 'paymentResult', paymentResult: { orderId: 9001 }, evidence } as const;
+    const view = renderScreen(PaymentResultScreen, route);
+    await view.focus();
+    return { ...view, requests, getEvents: () => send.mock.calls.map(([event]) => event) };
+  }
+  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  afterEach(() => jest.useRealTimers());
+
+  it.each([
+    [{ Status: 'PaymentTaken' }, 'THANK YOU FOR YOUR ORDER', true, ORDER_COMPLETE],
+    [refuse('CHK-1015'), /not successful/, false, ORDER_FAILED],
+    [refuse('CHK-1'), 'Something went wrong.', false, ORDER_FAILED],
+  ])(
+    'is being processed until the server knows more: %j',
+    async (known, words, isOrdered, event) => {
+      const answers = [reply(502), () => Promise.reject(new TypeError()), known];
+      const { getEvents, requests } = await open({
+        [CONFIRMATION]: () => {
+          const answer = answers.shift();
+          return typeof answer === 'function' ? answer() : answer;
+        },
+      });
+      await pass(2000);
+      expect(['PROCESSING PAYMENT', 'TRACK ORDER', 'OOPS!'].map(isShown)).toEqual([
+        true,
+        true,
+        false,
+      ]);
+      expect(getEvents()).toEqual([]);
+      await pass(2000);
+      expect([words, 'TRACK ORDER'].map(isShown)).toEqual([true, isOrdered]);
+      expect(getEvents()).toEqual([event]);
+      await pass(60000);
+      const posts = requests.filter(({ method }) => method === 'POST');
+      expect(posts.map(({ body }) => body)).toEqual(
+        Array(3).fill(expect.objectContaining({ Card3DSId: 'pi_1', OrderId: 9001 })),
+      );
+    },
+  );
+
+  it('is confirmed for a shopper who goes on, and a refusal is told over their page', async () => {
+    const tell = jest.spyOn(systemAlert, 'showAlert').mockReturnValue(undefined);
+    const answers = [reply(502), refuse('CHK-1032')];
+    const { navigator } = await open({ 'POST sg/checkout': () => answers.shift() });
+    act(() => navigator.back());
+    await pass(1000);
+    expect(tell.mock.lastCall?.[1]).toContain('not successful');
+  });
 });
 
 it('confirms a transfer only with both entries', async () => {

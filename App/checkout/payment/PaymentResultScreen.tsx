@@ -6,7 +6,9 @@ import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';
 import { inBackground } from '../../core/common/inBackground';
+import { oneAtATime } from '../../core/common/oneAtATime';
 import { Colors } from '../../core/common/styleTokens';
+import type { PaymentResult as PaymentResultData } from '../../core/common/types/Checkout';
 import { getWindowSize } from '../../core/common/windowSize';
 import { DeviceStore } from '../../core/platform/DeviceStore';
 import { RemoteConfigManager } from '../../core/platform/RemoteConfigManager';
@@ -17,6 +19,8 @@ import { BackIconStyle, NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
+import { buildFailure } from '../../ui/boxes/failureMessages';
+import { tellOverAnyScreen } from '../../ui/boxes/tellOverAnyScreen';
 import { CvnCtaButton } from '../../ui/buttons/CvnCtaButton';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
@@ -30,7 +34,9 @@ import { PaymentRemarksView } from './components/PaymentRemarksView';
 import { PaymentResultStyleFactory } from './components/PaymentResultStyleFactory';
 import { PaymentStatusBanner } from './components/PaymentStatusBanner';
 import { parsePaymentRemarks } from './logic/parsePaymentRemarks';
+import { getNotSuccessfulText, type OrderOutcome } from './logic/paymentOutcome';
 import { FeedbackActions } from './requests/FeedbackActions';
+import { followOrder } from './requests/settleOrder';
 
 const select = ({ checkout, cart, profile }: RootState) => ({
   confirmation: checkout.confirmCheckout,
@@ -42,9 +48,13 @@ type PaymentResultProps = ScreenProps<'paymentResult', typeof select>;
 interface PaymentResultState {
   focused: boolean;
   isFeedbackOpen: boolean;
+  /** What came of a payment whose end nobody knew when the page opened. */
+  outcome?: OrderOutcome;
 }
 
 const FAILED = 'PaymentFailed';
+/** As the server has it for an order that waits for a check. */
+const PROCESSING = 'FraudPending';
 
 const getLabel = labelsOf('PaymentResultScreen-');
 
@@ -56,9 +66,11 @@ async function askForRatingOnce() {
 
 /** Ends every checkout: how the payment stands, and the ways on to the order and the shop. */
 class PaymentResult extends Screen<PaymentResultProps, PaymentResultState>('paymentResult') {
-  override state = { focused: false, isFeedbackOpen: false };
+  override state: PaymentResultState = { focused: false, isFeedbackOpen: false };
 
-  private isReported = false;
+  private isConcluded = false;
+  /** The store may go on to the confirmation of another order. */
+  private result?: PaymentResultData;
   private navBarBuilder = NavBarFactory.create('paymentResult', {
     title: getLabel('CHECKOUT'),
     backIconStyle: BackIconStyle.CLOSE,
@@ -67,35 +79,73 @@ class PaymentResult extends Screen<PaymentResultProps, PaymentResultState>('paym
 
   override componentDidMount() {
     super.componentDidMount();
+    this.conclude();
+    void this.follow();
+  }
+
+  /** What covered it, such as the sign-in, may have kept it from asking. */
+  componentDidFocus() {
+    this.setState({ focused: true });
+    void this.follow();
+  }
+
+  override componentDidChangeProps() {
+    this.conclude();
+  }
+
+  private follow = oneAtATime(async () => {
+    const { paymentResult, evidence, ownRoute, dispatch } = this.props;
+    if (!evidence || !this.isAwaited()) {
+      return;
+    }
+    const outcome = await dispatch(followOrder(paymentResult ?? {}, evidence, ownRoute.isOnTop));
+    const isRefusal = outcome.kind === 'refused' || outcome.kind === 'failed';
+    if (isRefusal && ownRoute.hasLeft()) {
+      tellOverAnyScreen(buildFailure([getNotSuccessfulText()]));
+    } else if (isRefusal || outcome.kind === 'paid') {
+      this.setState({ outcome }, () => this.conclude());
+    }
+  });
+
+  private isAwaited(): boolean {
+    return Boolean(this.props.evidence) && !this.state.outcome;
+  }
+
+  private getFailureCode(): string | undefined {
+    const { outcome } = this.state;
+    return outcome && 'code' in outcome ? outcome.code : this.props.confirmErrorCode;
+  }
+
+  private hasFailed = () => Boolean(this.props.confirmError || this.getFailureCode());
+
+  /** After a failure, or before anybody knows, whatever the store holds is of an earlier order. */
+  private getResult = () =>
+    this.hasFailed() || this.isAwaited()
+      ? undefined
+      : (this.result ?? this.props.confirmation.data);
+
+  private isKnown = () => Boolean(this.hasFailed() || this.getResult());
+
+  private getStatus(): string {
+    if (this.isAwaited()) {
+      return PROCESSING;
+    }
+    return this.hasFailed() ? FAILED : getText(this.getResult()?.Status);
+  }
+
+  /** Nobody is asked how it was before they know whether they have paid. */
+  private conclude() {
+    if (this.isConcluded || !this.isKnown()) {
+      return;
+    }
+    this.isConcluded = true;
+    this.result = this.getResult();
     inBackground(
       RemoteConfigManager.isShowFeedback().then((isShown) =>
         this.setState({ isFeedbackOpen: isShown === true }),
       ),
     );
     inBackground(askForRatingOnce());
-    this.report();
-  }
-
-  componentDidFocus() {
-    this.setState({ focused: true });
-  }
-
-  override componentDidChangeProps() {
-    this.report();
-  }
-
-  /** After a failure, whatever the store holds is of an earlier order. */
-  private getResult = () => (this.props.confirmError ? undefined : this.props.confirmation.data);
-
-  private isKnown = () => Boolean(this.props.confirmError || this.getResult());
-
-  private getStatus = () => (this.props.confirmError ? FAILED : getText(this.getResult()?.Status));
-
-  private report() {
-    if (this.isReported || !this.isKnown()) {
-      return;
-    }
-    this.isReported = true;
     if (this.getStatus() === FAILED) {
       AnalyticsManager.send(ANALYTICS_EVENTS.ORDER_FAILED);
     } else {
@@ -121,7 +171,7 @@ class PaymentResult extends Screen<PaymentResultProps, PaymentResultState>('paym
     this.props.dispatch(FeedbackActions.ActionCreator.sendFeedback(message, platform));
 
   private renderResult() {
-    const { paymentResult, confirmErrorCode, profile } = this.props;
+    const { paymentResult, profile } = this.props;
     const result = this.getResult();
     const status = this.getStatus();
     const [payment] = getEntries(result?.Payments);
@@ -134,7 +184,7 @@ class PaymentResult extends Screen<PaymentResultProps, PaymentResultState>('paym
         <PaymentStatusBanner
           status={status}
           email={profile.data?.Email}
-          errorCode={confirmErrorCode}
+          errorCode={this.getFailureCode()}
         />
         <OrderIdView
           orderId={getText(paymentResult?.orderId)}
@@ -178,7 +228,7 @@ class PaymentResult extends Screen<PaymentResultProps, PaymentResultState>('paym
   override render() {
     const { focused, isFeedbackOpen } = this.state;
     const { confirmation, isLoadingBag } = this.props;
-    if (!focused || !this.isKnown()) {
+    if (!focused || !(this.isKnown() || this.isAwaited())) {
       return (
         <NavScene navBarBuilder={this.navBarBuilder} extraStyle={Colors._white}>
           <LoadingIndicator visible={!focused || confirmation.isConfirming || isLoadingBag} />

@@ -256,11 +256,10 @@ describe('going back while a card is charged', () => {
         navigator.replace({ name: 'checkout' });
       });
     tryAll();
-    await settle(29000);
+    await settle(30000);
     tryAll();
     expect(getTop()).toBe('payment');
-    await settle(1000);
-    act(() => navigator.back());
-    expect(getRoutes().at(-1)).toMatchObject({ name: 'paymentResult', confirmError: true });
+    await settle(30000);
+    expect(getRoutes().at(-1)).toMatchObject({ name: 'paymentResult', evidence: {} });
   });
 });

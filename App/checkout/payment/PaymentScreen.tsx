@@ -14,7 +14,12 @@ import { WebPage } from '../../ui/web/WebPage';
 import type { WebPageProps } from '../../ui/web/WebPageProps';
 import { PaymentFlow } from './logic/PaymentFlow';
 import { buildResultRoute, type PaymentOutcome } from './logic/paymentOutcome';
-import { buildChargeScript, buildNewCardPage, buildSavedCardPage } from './pages/cardPages';
+import {
+  buildChargeScript,
+  buildNewCardPage,
+  buildQuestionScript,
+  buildSavedCardPage,
+} from './pages/cardPages';
 import { buildGatewayPage, buildRedirectPage } from './pages/formPages';
 
 const select = ({ profile }: RootState) => ({ language: profile.viewData?.language });
@@ -31,6 +36,8 @@ class Payment extends Component<PaymentProps> {
     hasLeft: this.props.ownRoute.hasLeft,
     chargeCard: (clientSecret, paymentMethodId) =>
       this.webPage.current?.runScript(buildChargeScript(clientSecret, paymentMethodId)),
+    askAboutCharge: (clientSecret) =>
+      this.webPage.current?.runScript(buildQuestionScript(clientSecret)),
     onChange: () => this.forceUpdate(),
     onOutcome: (outcome) => this.finish(outcome),
   });
@@ -42,23 +49,22 @@ class Payment extends Component<PaymentProps> {
   });
 
   override componentDidMount() {
-    this.props.ownRoute.guard(this.flow.mayLeave);
+    this.props.ownRoute.guard(this.flow.mayLeave, this.flow.leave);
     this.props.navigator.navigator.whenSettled(() => this.flow.start());
   }
 
   private finish(outcome: PaymentOutcome) {
     const { props } = this;
-    if (outcome.kind === 'confirmed' || outcome.kind === 'unconfirmed') {
+    const result = buildResultRoute(outcome, props.cartData);
+    if (result) {
       // Also for a shopper who has gone back meanwhile, and would otherwise pay once more.
-      props.navigator.goWhenSettled(buildResultRoute(outcome, props.cartData));
+      props.navigator.goWhenSettled(result);
       return;
     }
     props.ownRoute.close();
     switch (outcome.kind) {
       case 'instalmentPaid':
         return props.onLaybyPaymentCompleted?.();
-      case 'unpaid':
-        return props.onConfirmCheckoutError?.(outcome.message);
       case 'refused':
         return (props.on3DSPaymentError ?? props.onConfirmCheckoutError)?.(outcome.message);
       case 'cardNotSaved':
@@ -91,7 +97,7 @@ class Payment extends Component<PaymentProps> {
 
   override render() {
     const { flow, sources } = this;
-    if (!sources.has(flow.page)) {
+    if (flow.isReady && !sources.has(flow.page)) {
       sources.set(flow.page, this.buildSource());
     }
     const source = sources.get(flow.page);

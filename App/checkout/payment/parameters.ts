@@ -1,5 +1,9 @@
 import type { ApiError } from '../../core/common/types/ApiError';
-import type { DeliveryInstruction, PostCheckoutResponse } from '../../core/common/types/Checkout';
+import type {
+  Checkout3DSInput,
+  DeliveryInstruction,
+  PostCheckoutResponse,
+} from '../../core/common/types/Checkout';
 import type { Identifier } from '../../core/common/types/Identifier';
 import type { RootState } from '../../core/store/types';
 
@@ -10,6 +14,14 @@ export interface PaymentOrderRef {
   redirectForPayment?: boolean;
   isOfflinePayment?: boolean;
   paidInFullWithCredits?: boolean;
+}
+
+/** What the server is told of a payment before it is asked how that stands. */
+export interface PaymentEvidence {
+  /** The bank's answer about the card holder, or the id of a charge that the app has made. */
+  check?: Checkout3DSInput;
+  /** Of the provider on whose page it was paid. */
+  transactionNumber?: string;
 }
 
 /** What is posted to the hosted gateway at `url`; `buildGatewayParameters` makes it of an answer. */
@@ -63,8 +75,10 @@ export interface PaymentParameters extends GatewayParameters {
 export interface PaymentResultParameters {
   paymentResult?: PaymentOrderRef | null;
   cartData?: RootState['cart'];
-  /** The order could not be confirmed. */
+  /** The server has refused to confirm the order. */
   confirmError?: boolean;
-  /** The server's reason for refusing this order's confirmation. */
+  /** Its reason. */
   confirmErrorCode?: string;
+  /** Nobody knows yet whether the order was paid: the page asks, with this, until somebody does. */
+  evidence?: PaymentEvidence;
 }

@@ -73,7 +73,7 @@ test.each([
   ['no content', answer(204), { success: {} }],
   ['a record', answer(200, '{"Id":1}', 'true'), { success: { Id: 1, holdingPage: true } }],
   ['another header value', answer(200, '{}', 'TRUE'), { success: { holdingPage: false } }],
-  ['a page in place of JSON', answer(200, '<html>'), { success: {} }],
+  ['no body', answer(200), { success: {} }],
   ['a text', answer(200, '"done"'), { success: 'done' }],
   ['a refusal', answer(401, '{"Errors":[]}'), { failure: { Errors: [], status: 401 } }],
   ['a refusal in one word', answer(400, '"No"'), { failure: { status: 400 } }],
@@ -91,15 +91,17 @@ test('a list stays a list', async () => {
 });
 
 test.each([
-  ['sg/basket', 1],
-  ['sg/cms/html?contentType=CVN_HTML_IPP_INFO&platform=MBL', 0],
-])('an unreadable refusal of %s fails and is reported %i times', async (path, reports) => {
-  fetchMock.mockResolvedValue(answer(502, '<html>Bad gateway'));
-  expect(await request(base + path)).toEqual({ failure: { status: 502 } });
+  ['sg/basket', 502, 1],
+  ['sg/cms/html?contentType=CVN_HTML_IPP_INFO&platform=MBL', 502, 0],
+  // As a proxy has it during maintenance.
+  ['sg/vouchers/redeem', 200, 1],
+])("a web page in place of %s's answer fails with %i", async (path, status, reports) => {
+  fetchMock.mockResolvedValue(answer(status, '<html>Back soon'));
+  expect(await request(base + path)).toEqual({ failure: { status } });
   expect(bugsnagBreadcrumb).toHaveBeenLastCalledWith(
     'API >= 300',
     'request',
-    expect.objectContaining({ response: '<html>Bad gateway', response_status: 502 }),
+    expect.objectContaining({ response_status: status }),
   );
   expect(generateCrashlyticsAndBugsnagError).toHaveBeenCalledTimes(reports);
 });
@@ -191,6 +193,11 @@ test.each([
   [{ status: 401 }, true, { failure: { status: 401 } }],
   [{ status: 403 }, true, { failure: expect.objectContaining({ status: '-998' }) }],
   [{ status: 204 }, true, { failure: expect.objectContaining({ status: '-998' }) }],
+  [
+    { status: 200, isWebPage: true },
+    true,
+    { failure: expect.objectContaining({ status: '-998' }) },
+  ],
   [{ status: 200 }, false, { failure: expect.objectContaining({ status: '-997' }) }],
 ])('a download answered with %j, file there: %s', async (downloaded, exists, outcome) => {
   const { getDocumentPath } = jest.requireMock('../platform/fileDownload');
@@ -211,6 +218,6 @@ test.each([
   // An older document never passes for the new one.
   expect(removeFile).toHaveBeenCalledWith('/documents/1/invoice.pdf');
   // Nor does a refusal stay behind as a document.
-  const isRefused = downloaded && 'status' in downloaded && downloaded.status !== 200;
+  const isRefused = /-998|401/.test(JSON.stringify(outcome));
   expect(removeFile).toHaveBeenCalledTimes(isRefused ? 2 : 1);
 });

@@ -118,15 +118,33 @@ function parseBody(text: string): unknown {
   }
 }
 
-async function readAnswer(response: Response): Promise<unknown> {
-  if (response.status === 204) {
+/** A proxy's page or a notice of maintenance, where the server's own answer was expected. */
+function refuseUnreadable(url: string, status: number, text: string): ApiError {
+  if (text) {
+    leaveFailureBreadcrumb(url, status, text);
+  }
+  reportUnreadableAnswer(
+    url,
+    'Request response string invalid',
+    `Get response json from : ${getReportedUrl(url)} failed with status code : ${status}`,
+  );
+  return { status };
+}
+
+/** Only an answer without a body is an empty one. */
+async function readAnswer(url: string, response: Response): Promise<unknown> {
+  const { status } = response;
+  if (status === 204) {
     return {};
   }
   // A connection that breaks while the answer is on its way leaves no empty answer.
   const text = await response.text().catch(failAsLostConnection);
+  if (text === '') {
+    return {};
+  }
   const answer = parseBody(text);
   if (answer === undefined) {
-    return {};
+    throw refuseUnreadable(url, status, text);
   }
   if (answer === null || typeof answer !== 'object') {
     return answer;
@@ -138,7 +156,6 @@ async function readAnswer(response: Response): Promise<unknown> {
 
 async function readRefusal(url: string, response: Response): Promise<ApiError> {
   const { status } = response;
-  const from = getReportedUrl(url);
   let text: string;
   try {
     text = await response.text();
@@ -147,23 +164,14 @@ async function readRefusal(url: string, response: Response): Promise<ApiError> {
     reportUnreadableAnswer(
       url,
       'Request response invalid',
-      `Get response json and string from : ${from} failed with status code : ${status}`,
+      `Get response json and string from : ${getReportedUrl(url)} failed with status code : ${status}`,
     );
     return { status };
   }
   const body = parseBody(text);
-  if (body !== undefined) {
-    return { ...(typeof body === 'object' && body), status };
-  }
-  if (text) {
-    leaveFailureBreadcrumb(url, status, text);
-  }
-  reportUnreadableAnswer(
-    url,
-    'Request response string invalid',
-    `Get response json from : ${from} failed with status code : ${status}`,
-  );
-  return { status };
+  return body === undefined
+    ? refuseUnreadable(url, status, text)
+    : { ...(typeof body === 'object' && body), status };
 }
 
 async function request(
@@ -186,7 +194,7 @@ async function request(
     NetworkState.forceUpdateConnectionInfo();
   }
   if (response.status >= 200 && response.status < 300) {
-    return readAnswer(response);
+    return readAnswer(url, response);
   }
   throw await readRefusal(url, response);
 }
@@ -217,8 +225,8 @@ async function downloadPdf(
   if (!answer) {
     throw fail('common-DownloadSuccessButNoData', '-999');
   }
-  if (answer.status && answer.status !== 200) {
-    // What was saved is the server's refusal, not a document to open next time.
+  if (answer.isWebPage || (answer.status && answer.status !== 200)) {
+    // What was saved is a refusal, not a document to open next time.
     await removeFile(path);
     if (answer.status === 401) {
       throw { status: 401 } satisfies ApiError;

@@ -12,7 +12,7 @@ import type {
 } from '../common/types/Checkout';
 import type { Identifier } from '../common/types/Identifier';
 import { rejectEmptyAnswer } from './rejectEmptyAnswer';
-import { get, post, put, remove } from './request';
+import { get, post, postRepeatable, put, remove } from './request';
 import { pathPart, queryValue } from './urlParts';
 
 export interface SellbackInsuranceChoice {
@@ -29,9 +29,9 @@ function orderBody(input: CheckoutOrderInput) {
   };
 }
 
-async function placeOrder(body: object): Promise<PostCheckoutResponse> {
+async function placeOrder(body: object, send = post): Promise<PostCheckoutResponse> {
   return rejectEmptyAnswer(
-    await post<PostCheckoutResponse>('checkout', body),
+    await send<PostCheckoutResponse>('checkout', body),
     (answer) => answer.OrderId || answer.RedirectFor3DS || answer.RedirectForPayment,
   );
 }
@@ -91,15 +91,21 @@ export const CheckoutService = {
 
   postCheckout: (input: CheckoutOrderInput) => placeOrder(orderBody(input)),
 
-  /** The second post of the same order, with what the bank or the card processor answered. */
+  /**
+   * The second post of the same order, with what the bank or the card processor answered. The
+   * order's id keeps it to one payment, however often it is sent.
+   */
   postCheckout3DS: (input: Checkout3DSInput) =>
-    placeOrder({
-      ...orderBody(input),
-      Card3DSResponse: input.card3DSResponse ?? null,
-      Card3DSHash: input.card3DSHash ?? null,
-      Card3DSId: input.card3DSId ?? null,
-      OrderId: input.orderId ?? null,
-    }),
+    placeOrder(
+      {
+        ...orderBody(input),
+        Card3DSResponse: input.card3DSResponse ?? null,
+        Card3DSHash: input.card3DSHash ?? null,
+        Card3DSId: input.card3DSId ?? null,
+        OrderId: input.orderId ?? null,
+      },
+      postRepeatable,
+    ),
 
   confirmCheckout: (payment: { orderId: Identifier; transactionNumber?: string | null }) =>
     get<PaymentResult>(

@@ -1,5 +1,8 @@
 import { AppState, type AppStateStatus } from 'react-native';
+import { isSameId } from '../common/isSameId';
 import type { Basket } from '../common/types/Basket';
+import type { PendingCharge } from '../common/types/Checkout';
+import type { Identifier } from '../common/types/Identifier';
 import type { Profile } from '../common/types/Profile';
 import type { RecentlySoldItem } from '../common/types/Product';
 import { AppStateType } from './AppStateType';
@@ -96,6 +99,8 @@ async function readToken(): Promise<string | null> {
   }
 }
 
+const chargeKey = (memberId: string) => 'pending-charge-' + memberId;
+
 const refreshOnProfileKey = (isCatalog: boolean) =>
   DeviceStoreKey.SellToUsProductNeedRefreshOnProfile + (isCatalog ? '-catalog' : '');
 
@@ -137,6 +142,21 @@ export const DeviceStore = {
 
   saveCart: (cart: SavedCart | null) =>
     cart ? write(CART_KEY, JSON.stringify(cart)) : remove(CART_KEY),
+
+  /** Each member has their own. */
+  saveCharge: (memberId: string, charge: PendingCharge) =>
+    write(chargeKey(memberId), JSON.stringify(charge)),
+  loadCharge: (memberId: string) =>
+    inOrder(async () => parse<PendingCharge>(await keyValueStorage.getItem(chargeKey(memberId)))),
+  /** Only that order's: the next one may have begun. */
+  forgetCharge: (memberId: string, orderId: Identifier) =>
+    inOrder(async () => {
+      const key = chargeKey(memberId);
+      const charge = parse<PendingCharge>(await keyValueStorage.getItem(key));
+      if (isSameId(charge?.orderId, orderId)) {
+        await keyValueStorage.removeItem(key);
+      }
+    }),
 
   /** True until the key was visited. */
   isFirstTime: async (key: string) => (await read(key)) !== 'false',

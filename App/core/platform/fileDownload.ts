@@ -14,6 +14,8 @@ export interface FileDownload {
 export interface FileDownloadAnswer {
   /** Absent where the system's download manager keeps it to itself. */
   status?: number;
+  /** Of a proxy, or a notice of maintenance: they come with a 200 too. */
+  isWebPage?: boolean;
 }
 
 /** Loaded at the first download: nobody needs it at start. */
@@ -58,7 +60,14 @@ export async function downloadFile(
         }
       : { path };
   const response = await files.config(target).fetch('GET', url, headers);
-  return response && { status: response.info()?.status };
+  const info = response?.info();
+  return response && { status: info?.status, isWebPage: isWebPage(info?.headers) };
+}
+
+function isWebPage(answerHeaders: Record<string, string> = {}): boolean {
+  return Object.entries(answerHeaders).some(
+    ([name, value]) => /^content-type$/i.test(name) && /html/i.test(value),
+  );
 }
 
 /** Shows the file in the system's viewer. */

@@ -39,6 +39,7 @@ async function start(answers: Record<string, unknown> = {}) {
       startHome({
         onPreviewRead: () => undefined,
         onContent: note('content'),
+        resumePayment: ({ orderId }) => steps.push('payment of ' + orderId),
         openLaunchLink: note('launch link'),
       }),
     )
@@ -68,6 +69,14 @@ test('profile, configuration, menu and content come in turn, and the launch link
   expect(await DeviceStore.loadCart()).toEqual({ currency: 'SGD' });
 });
 
+test('a charge that was cut off with the app is taken up after the profile, by its own member', async () => {
+  const isMember = { ...ANSWERS[PROFILE], AuthenticationStatus: 'Authenticated' };
+  await DeviceStore.saveCharge('CV-1', { orderId: 9, intentId: 'pi_1' });
+  const startAs = (ExternalId: string) => start({ [PROFILE]: { ...isMember, ExternalId } });
+  expect((await startAs('CV-2')).steps).toHaveLength(2);
+  expect((await startAs('CV-1')).steps).toEqual(['payment of 9', ...(await start()).steps]);
+});
+
 test.each([
   ['profile', PROFILE, [PROFILE]],
   ['content', HOME, [PROFILE, CONFIGURATION, MENU, HOME]],
@@ -87,7 +96,12 @@ test('a test build asks the server that it was pointed at, from the first reques
   setAPIUrl.mockImplementation(() => expect(requests).toHaveLength(0));
   await createTestStore()
     .dispatch(
-      startHome({ onPreviewRead: jest.fn(), onContent: jest.fn(), openLaunchLink: jest.fn() }),
+      startHome({
+        onPreviewRead: jest.fn(),
+        onContent: jest.fn(),
+        resumePayment: jest.fn(),
+        openLaunchLink: jest.fn(),
+      }),
     )
     .finally(() => DeviceStore.removeItem('cons-api-url'));
   expect(setAPIUrl).toHaveBeenCalledWith('SIT');

@@ -2,6 +2,7 @@ import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { ApiClient } from '../../core/api/ApiClient';
 import { inBackground } from '../../core/common/inBackground';
+import type { PendingCharge } from '../../core/common/types/Checkout';
 import type { HomeContent } from '../../core/common/types/HomeContent';
 import type { Profile } from '../../core/common/types/Profile';
 import { AppVersion } from '../../core/platform/AppVersion';
@@ -9,6 +10,7 @@ import { DeviceStore } from '../../core/platform/DeviceStore';
 import { SdkConfig } from '../../core/platform/SdkConfig';
 import { dispatchLoadProfileAction } from '../../core/store/dispatchLoadProfileAction';
 import { MainMenuActions } from '../../core/store/MainMenuActions';
+import { PendingCharges } from '../../core/store/PendingCharges';
 import { ProfileActions } from '../../core/store/ProfileActions';
 import { SellBackActions } from '../../core/store/SellBackActions';
 import type { AppThunk } from '../../core/store/types';
@@ -18,6 +20,8 @@ interface StartSteps {
   /** Told before anything is asked of the server. */
   onPreviewRead: (isCMSPreview: boolean) => void;
   onContent: (content: HomeContent) => void;
+  /** The app was ended while a card was charged, and nobody knows yet what came of it. */
+  resumePayment: (charge: PendingCharge) => void;
   /** Opens the link that the app was started with. */
   openLaunchLink: () => void;
 }
@@ -40,6 +44,10 @@ export function startHome(steps: StartSteps): AppThunk<Promise<void>> {
     );
     void DeviceStore.saveCart({ currency: profile.CurrencyIsoCode?.toUpperCase() ?? '' });
     void reportStart(profile);
+    const charge = await dispatch(PendingCharges.findCutOff());
+    if (charge) {
+      steps.resumePayment(charge);
+    }
 
     await dispatch(resumeStart(steps));
   };

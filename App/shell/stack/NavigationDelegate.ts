@@ -1,9 +1,17 @@
+import { showAlert } from '../../core/platform/systemAlert';
+import { LabelStore } from '../../localisation/LabelStore';
 import type { RouteProps } from '../routes/RouteProps';
+import { getResultLabel } from './stackRules';
 import type { TabStack } from './TabStack';
 
 type SceneWillChange = (from: RouteProps, to: RouteProps, isMovingBack: boolean) => void;
 type ResetRule = (from: RouteProps, to: RouteProps) => RouteProps[] | null;
 type MoveRule = (from: RouteProps, to: RouteProps) => boolean;
+
+interface Guard {
+  mayLeave: () => boolean;
+  onLeave: () => void;
+}
 
 /** The `navigator` that every screen of a tab receives. */
 export class NavigationDelegate {
@@ -13,7 +21,7 @@ export class NavigationDelegate {
   private isReplaced: MoveRule = () => false;
   private isPoppedTo: MoveRule = () => false;
   private leaveCallbacks = new Set<() => void>();
-  private guards = new WeakMap<RouteProps, () => boolean>();
+  private guards = new WeakMap<RouteProps, Guard>();
 
   /** The stack itself, for the few callers that replace the top route past all rules. */
   constructor(readonly navigator: TabStack) {}
@@ -38,9 +46,18 @@ export class NavigationDelegate {
     return this;
   }
 
-  /** Moves to a route by the tab's rules; dropped while the top route is leaving. */
+  /**
+   * Moves to a route by the tab's rules; dropped while the top route is leaving. A stack that starts
+   * over keeps the pages that are at work, and the late result of an earlier flow is told over them.
+   */
   go = (route: RouteProps) => {
     if (this.isPopping()) {
+      return;
+    }
+    const working = this.getWorkingRoutes();
+    const resultLabel = getResultLabel(route);
+    if (working.length > 0 && resultLabel) {
+      showAlert(LabelStore.getLabelWithKey(resultLabel));
       return;
     }
     this.navigator.completeMove();
@@ -50,7 +67,8 @@ export class NavigationDelegate {
 
     const newStack = this.buildResetStack(top, route);
     if (newStack) {
-      this.navigator.resetTo(newStack);
+      const kept = working.filter((each) => !newStack.includes(each));
+      this.navigator.resetTo([...newStack.slice(0, -1), ...kept, ...newStack.slice(-1)]);
     } else if (this.isReplaced(top, route)) {
       this.navigator.replace(route);
     } else {
@@ -168,10 +186,13 @@ export class NavigationDelegate {
     this.leaveCallbacks.add(callback);
   };
 
-  /** For work that must not be cut off: no move takes the route away while `mayLeave` says no. */
-  guardRoute = (route: RouteProps, mayLeave: () => boolean) => {
-    this.guards.set(route, mayLeave);
+  /** See `OwnRoute.guard`. */
+  guardRoute = (route: RouteProps, guard: Guard) => {
+    this.guards.set(route, guard);
   };
+
+  /** Whether a page is at work that must not be cut off. */
+  isAtWork = (): boolean => this.getWorkingRoutes().length > 0;
 
   announceLeave() {
     const callbacks = [...this.leaveCallbacks];
@@ -182,9 +203,13 @@ export class NavigationDelegate {
   /** Without a target: whether even the root may go. */
   private mayGoBackTo(target?: RouteProps): boolean {
     const routes = this.getCurrentRoutes();
-    const leaving = routes.slice(target ? routes.indexOf(target) + 1 : 0);
-    return leaving.every((route) => this.guards.get(route)?.() ?? true);
+    const kept = this.getWorkingRoutes(routes.slice(target ? routes.indexOf(target) + 1 : 0));
+    kept.forEach((route) => this.guards.get(route)?.onLeave());
+    return kept.length === 0;
   }
+
+  private getWorkingRoutes = (routes = this.getCurrentRoutes()) =>
+    routes.filter((route) => this.guards.get(route)?.mayLeave() === false);
 
   private isMovingBack = () => this.isPopping() || this.navigator.isLeaving();
 }

@@ -17,9 +17,12 @@ export class OwnRoute {
   /** True from the moment that the screen begins to slide out. */
   hasLeft = (): boolean => !this.navigator.navigator.getStayingRoutes().includes(this.route);
 
-  /** Asks `mayLeave` before the shopper goes back past the screen, by whatever button. */
-  guard(mayLeave: () => boolean) {
-    this.navigator.guardRoute(this.route, mayLeave);
+  /**
+   * For work that must not be cut off: nothing takes the screen away while `mayLeave` says no, and
+   * `onLeave` hears of it when the shopper has tried to go back.
+   */
+  guard(mayLeave: () => boolean, onLeave: () => void) {
+    this.navigator.guardRoute(this.route, { mayLeave, onLeave });
   }
 
   close() {

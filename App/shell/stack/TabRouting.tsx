@@ -104,6 +104,8 @@ export class TabRouting extends Component<TabRoutingProps> {
 
   _onTabSelected = () => this.stack.focusTop();
 
+  isAtWork = () => this.navDelegate.isAtWork();
+
   /** The member has left: whoever has the device next finds the tab as if it were just opened. */
   startOver = () => {
     const { initialRoute, isSelected } = this.props;

@@ -1,3 +1,4 @@
+import * as systemAlert from '../../core/platform/systemAlert';
 import type { RouteProps } from '../routes/RouteProps';
 import { NavigationDelegate } from './NavigationDelegate';
 import { OwnRoute } from './OwnRoute';
@@ -96,6 +97,52 @@ describe('moves by the rules of the stack', () => {
     navigator.go(to);
     stack.endTransition();
     expect(names()).toEqual(gives);
+  });
+});
+
+describe('a page at work', () => {
+  const openPayment = (...above: string[]) => {
+    const tab = openTab(route('home'));
+    const payment = route('payment');
+    const work = { isDone: false, onLeave: jest.fn() };
+    tab.navigator.guardRoute(payment, { mayLeave: () => work.isDone, onLeave: work.onLeave });
+    tab.stack.push(payment);
+    above.forEach((name) => tab.stack.push(route(name)));
+    tab.stack.endTransition();
+    return { ...tab, work };
+  };
+
+  test('stays where it is, and hears only of the shopper who would go back', () => {
+    const { navigator, names, work, stack } = openPayment();
+    const tell = jest.spyOn(systemAlert, 'showAlert').mockReturnValue(undefined);
+    navigator.go(route('sellBackRequestConfirm'));
+    navigator.go(route('returnResult'));
+    expect(names()).toEqual(['home', 'payment']);
+    expect(tell.mock.calls.map(([title]) => title)).toEqual(['SELL SUBMITTED', 'RETURN REQUESTED']);
+    expect(work.onLeave).not.toHaveBeenCalled();
+
+    [navigator.back, navigator.pop].forEach((move) => move());
+    navigator.popToRoute(navigator.getCurrentRoutes()[0]);
+    navigator.replace(route('search'));
+    expect([names(), work.onLeave.mock.calls.length]).toEqual([['home', 'payment'], 4]);
+
+    work.isDone = true;
+    navigator.back();
+    stack.endTransition();
+    expect(names()).toEqual(['home']);
+  });
+
+  test('outlasts a password reset on the way to the sign-in that it waits for', () => {
+    const { navigator, names } = openPayment('login', 'forgotPassword');
+    navigator.go(route('login'));
+    expect(names()).toEqual(['home', 'payment', 'login']);
+  });
+
+  test('has its result opened beneath a sign-in', () => {
+    const { navigator, names, work } = openPayment('login', 'forgotPassword');
+    work.isDone = true;
+    navigator.go(route('paymentResult'));
+    expect(names()).toEqual(['home', 'paymentResult', 'login', 'forgotPassword']);
   });
 });
 

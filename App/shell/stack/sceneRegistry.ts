@@ -103,7 +103,14 @@ const SCENES: { [Name in RouteName]: Loader<Name> } = {
     import('../../checkout/addresses/EditAddressScreen').then((file) => file.EditAddressScreen),
 
   checkout: () => import('../../checkout/steps/CheckoutScreen').then((file) => file.CheckoutScreen),
-  payment: () => import('../../checkout/payment/PaymentScreen').then((file) => file.PaymentScreen),
+  payment: async () => {
+    const [file] = await Promise.all([
+      import('../../checkout/payment/PaymentScreen'),
+      // A payment must not end on a page that can't be had, should the connection go meanwhile.
+      loadScene('paymentResult'),
+    ]);
+    return file.PaymentScreen;
+  },
   paymentResult: () =>
     import('../../checkout/payment/PaymentResultScreen').then((file) => file.PaymentResultScreen),
 

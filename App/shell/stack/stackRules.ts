@@ -23,17 +23,36 @@ const ENDED_FLOWS: Partial<Record<RouteName, RouteName[]>> = {
   mobileRegCompletion: ['login'],
 };
 
-/** The steps that led to a result leave the stack when it opens: what was submitted can't be edited. */
-const STEPS_TO: Partial<Record<RouteName, RouteName[]>> = {
-  returnResult: ['returnItem', 'refundMethod', 'arrangeCollection'],
-  salesArrangeReturnResult: ['salesArrangeReturn'],
+/** Pages on which somebody may just be signing in: they stay in front until they close themselves. */
+const SIGN_IN_PAGES: RouteName[] = ['login', 'linkAccount', 'mobileRegCompletion'];
+
+interface Result {
+  /**
+   * The steps that led here, which leave the stack: what was submitted can't be edited. Without them
+   * all others leave it: also the pages below the steps still offer the goods.
+   */
+  steps?: RouteName[];
+  /** The headline that tells the result where its page can't be opened. */
+  label: string;
+}
+
+const RESULTS: Partial<Record<RouteName, Result>> = {
+  paymentResult: { label: 'PaymentResultScreen-caption-processingPayment' },
+  sellBackRequestConfirm: { label: 'SellBackRequestConfirmScreen-sellBackSubmitted' },
+  returnResult: {
+    steps: ['returnItem', 'refundMethod', 'arrangeCollection'],
+    label: 'ReturnResultScreen-ReturnRequested',
+  },
+  salesArrangeReturnResult: {
+    steps: ['salesArrangeReturn'],
+    label: 'ReturnResultScreen-ReturnRequested',
+  },
 };
 
-/** Results after which also the pages below the steps are out of date: they still offer the goods. */
-const FINAL_RESULTS: RouteName[] = ['paymentResult', 'sellBackRequestConfirm'];
+export const getResultLabel = ({ name }: RouteProps): string | undefined => RESULTS[name]?.label;
 
 /** What comes of something that was just submitted, and so opens under the finger that did it. */
-export const isResult = ({ name }: RouteProps) => FINAL_RESULTS.includes(name) || name in STEPS_TO;
+export const isResult = ({ name }: RouteProps) => name in RESULTS;
 
 /** The whole new stack for a move, bottom first, or null when the move keeps the stack. */
 export function buildResetStack(
@@ -41,11 +60,16 @@ export function buildResetStack(
   to: RouteProps,
   { initialRoute, routes, isSellCatalogShown }: ResetContext,
 ): RouteProps[] | null {
-  if (FINAL_RESULTS.includes(to.name) || ENDED_FLOWS[from.name]?.includes(to.name)) {
+  const result = RESULTS[to.name];
+  if (result && !result.steps) {
+    const signIn = routes.findIndex(({ name }) => SIGN_IN_PAGES.includes(name));
+    return [initialRoute, to, ...(signIn < 0 ? [] : routes.slice(signIn))];
+  }
+  if (ENDED_FLOWS[from.name]?.includes(to.name)) {
     const form = routes.findIndex(({ name }) => name === 'login');
     return to.name === 'login' && form > 0 ? [...routes.slice(0, form), to] : [initialRoute, to];
   }
-  const others = routes.filter(({ name }) => !STEPS_TO[to.name]?.includes(name));
+  const others = routes.filter(({ name }) => !result?.steps?.includes(name));
   if (others.length < routes.length) {
     return [...others, to];
   }
@@ -71,9 +95,6 @@ export function buildResetStack(
   }
   return null;
 }
-
-/** Pages on which somebody may just be signing in. */
-const SIGN_IN_PAGES: RouteName[] = ['login', 'linkAccount', 'mobileRegCompletion'];
 
 /** The same page as anybody would open it, or nothing where it may hold what is a member's. */
 function buildPublicPage(route: RouteProps): RouteProps[] {

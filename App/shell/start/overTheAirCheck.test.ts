@@ -20,10 +20,18 @@ test.each([
 ] as const)(
   'an update in the mode "%s" restarts the app when its offer is taken, once',
   async (mode, texts) => {
-    const showAlert = jest.spyOn(systemAlert, 'showAlert').mockReturnValue(undefined);
+    const showAlert = jest.spyOn(systemAlert, 'showAlert').mockReset();
     const onStatus = jest.fn();
-    await checkForUpdate({ mode }, onStatus);
+    const isAtWork = jest.fn(() => true);
+    jest.useFakeTimers();
+    await checkForUpdate({ mode }, onStatus, isAtWork);
     expect(onStatus).toHaveBeenLastCalledWith('UPDATE_INSTALLED');
+    jest.advanceTimersByTime(60000);
+    // A payment is under way.
+    expect(showAlert).not.toHaveBeenCalled();
+    isAtWork.mockReturnValue(false);
+    jest.advanceTimersByTime(1000);
+    jest.useRealTimers();
 
     const [title, , buttons] = showAlert.mock.lastCall!;
     expect([title, buttons?.map(({ text }) => text)]).toEqual(['New Fix Available', texts]);

@@ -19,16 +19,27 @@ type UpdateConfig = AppState['codepushConfig'];
 type Network = ReturnType<typeof NetworkState.getNetworkState>;
 
 const UPDATE_ERROR_CODE = -998;
+const NEXT_LOOK_MS = 1000;
 
 /**
  * One check for a new version of the app's code, with its download and installation. How it is
- * installed and whether a restart is offered is decided by the configuration at the start.
+ * installed and whether a restart is offered is decided by the configuration at the start. The offer
+ * waits while a page is at work, such as a payment's, that a restart would cut off.
  */
 export async function checkForUpdate(
   config: UpdateConfig,
   onStatus: (status: SyncStatus) => void,
+  isAtWork: () => boolean,
 ): Promise<void> {
   let network: Network;
+
+  const offerWhenFree = () => {
+    if (isAtWork()) {
+      setTimeout(offerWhenFree, NEXT_LOOK_MS);
+    } else {
+      offerRestart(config);
+    }
+  };
 
   const onStatusChange = (status: SyncStatus) => {
     network = NetworkState.getNetworkState();
@@ -36,7 +47,7 @@ export async function checkForUpdate(
     if (status === 'DOWNLOADING_PACKAGE') {
       disallowRestart();
     } else if (status === 'UPDATE_INSTALLED' && isRestartOffered(config)) {
-      offerRestart(config);
+      offerWhenFree();
     }
   };
 

@@ -48,6 +48,8 @@ interface RoutingProps {
   isLoggedIn: boolean;
   creditsBalance: number;
   coupons: string[];
+  /** An order is being posted or confirmed, on whatever page. */
+  isPaying: boolean;
   codepushConfig: RootState['app']['codepushConfig'];
   /** Redraws the bar's texts with the language. */
   labels: RootState['label']['data'];
@@ -191,8 +193,13 @@ export class Routing extends Component<RoutingProps, RoutingState> {
   };
 
   _downloadCodepushUpdate = () => {
-    void checkForUpdate(this.props.codepushConfig, this.props.setCodepushSyncStatus);
+    const { codepushConfig, setCodepushSyncStatus } = this.props;
+    void checkForUpdate(codepushConfig, setCodepushSyncStatus, this.isAtWork);
   };
+
+  private isAtWork = () =>
+    this.props.isPaying ||
+    Object.values(this.navigators).some(({ current }) => current?.isAtWork());
 
   /** Whether the press of the back button is used up; the system leaves the app otherwise. */
   _shouldNotExitApp = (): boolean => {
@@ -360,12 +367,13 @@ export class Routing extends Component<RoutingProps, RoutingState> {
 const NO_COUPONS: string[] = [];
 
 export const ConnectedRouting = connect(
-  ({ cart, profile, app, label }: RootState) => ({
+  ({ cart, profile, app, label, checkout }: RootState) => ({
     cartItemCount: cart.itemCount ?? 0,
     currentCountry: profile.currentCountry?.IsoCode ?? '',
     creditsBalance: profile.data?.CreditsBalance ?? 0,
     isLoggedIn: AuthStatus.isAuthenticated(profile.data),
     coupons: profile.data?.Coupons ?? NO_COUPONS,
+    isPaying: checkout.postCheckout.isPosting || checkout.confirmCheckout.isConfirming,
     codepushConfig: app.codepushConfig,
     labels: label.data,
   }),

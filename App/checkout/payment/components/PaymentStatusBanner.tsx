@@ -2,6 +2,7 @@ import { Image, View } from 'react-native';
 import { getText } from '../../../core/common/getText';
 import { labelsOf } from '../../../localisation/LabelStore';
 import { CvnText } from '../../../ui/text/CvnText';
+import { isUnpaid } from '../logic/paymentOutcome';
 import { PaymentResultStyleFactory } from './PaymentResultStyleFactory';
 
 interface PaymentStatusBannerProps {
@@ -37,9 +38,7 @@ function describe({ status, email, errorCode }: PaymentStatusBannerProps) {
       return {
         image: require('../../../res/images/icon-offer-submitted-fail.png'),
         titles: [getCaption('oops')],
-        hint: getCaption(
-          errorCode === 'CHK-1016' ? 'yourOrderWasNotSuccessful' : 'somethingWentWrong',
-        ),
+        hint: getCaption(isUnpaid(errorCode) ? 'yourOrderWasNotSuccessful' : 'somethingWentWrong'),
       };
   }
 }

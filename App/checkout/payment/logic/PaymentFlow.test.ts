@@ -18,6 +18,11 @@ const GATEWAY = { ...order, url: BANK, txn_ref_no: 'R1' };
 const REDIRECT = { ...order, provider: 'Adyen', ThreeDSData: redirect };
 const CHECK = { ...REDIRECT, ThreeDSData: { ...redirect, RedirectFor3DS: true } };
 const NEW_CARD = { provider: 'Stripe', ThreeDSData: { RedirectFor3DS: true } };
+const SAVED_CARD = {
+  ...order,
+  ...NEW_CARD,
+  ThreeDSData: { OrderId: 9, RedirectFor3DS: true, ClientSecret: 'pi_1_secret_2' },
+};
 const PACE = { ...order, provider: 'Pace', url: BANK };
 const RELY = { ...PACE, provider: 'Rely' };
 
@@ -42,6 +47,7 @@ function begin(route: PaymentParameters, answers: object = {}) {
   const outcomes: PaymentOutcome[] = [];
   const hasLeft = jest.fn(() => false);
   const chargeCard = jest.fn();
+  const askAboutCharge = jest.fn();
   const flow = new PaymentFlow(
     { onConfirmCheckoutError: () => undefined, ...route },
     {
@@ -49,6 +55,7 @@ function begin(route: PaymentParameters, answers: object = {}) {
       system: 'android',
       hasLeft,
       chargeCard,
+      askAboutCharge,
       onChange: () => undefined,
       onOutcome: (outcome) => outcomes.push(outcome),
     },
@@ -59,6 +66,7 @@ function begin(route: PaymentParameters, answers: object = {}) {
     outcomes,
     requests,
     chargeCard,
+    askAboutCharge,
     leave: () => hasLeft.mockReturnValue(true),
     /** Without the reloads of bag and checkout. */
     getSent: () =>
@@ -109,7 +117,7 @@ it.each<[string, PaymentParameters, string, string[]]>([
   visit(address);
   await settle(2000);
   expect(getSent()).toEqual(expected);
-  expect(outcomes.map(({ kind }) => kind)).toEqual(expected.map(() => 'confirmed'));
+  expect(outcomes.map(({ kind }) => kind)).toEqual(expected.map(() => 'paid'));
 });
 
 it('confirms nothing for a later instalment', async () => {
@@ -133,25 +141,20 @@ describe("a bank's message", () => {
       Card3DSHash: 'h',
       OrderId: 9,
     });
-    expect(outcomes).toEqual([{ kind: 'confirmed', order: { orderId: 9 } }]);
+    expect(outcomes).toEqual([{ kind: 'paid', order: { orderId: 9 } }]);
   });
 
-  const savedCard = {
-    ...order,
-    ...NEW_CARD,
-    ThreeDSData: { RedirectFor3DS: true, ClientSecret: 's' },
-  };
   it.each<[string, PaymentParameters, string, string?]>([
     ['of a stranger', CHECK, 'a___h', 'https://evil.example'],
     ['of a page without an origin', CHECK, 'a___h', 'null'],
     ['in one piece', CHECK, 'a', BANK],
     ['where no check was asked for', REDIRECT, 'a___h', BANK],
-    ['that is any record', savedCard, '{}'],
-    ['of an unfinished charge', savedCard, '{"paymentIntent":{"id":"pi","status":"processing"}}'],
-    ['that is no JSON', savedCard, 'hello'],
+    ['that is any record', SAVED_CARD, '{}'],
+    ['of an unfinished charge', SAVED_CARD, '{"paymentIntent":{"id":"pi","status":"processing"}}'],
+    ['that is no JSON', SAVED_CARD, 'hello'],
     ['of a mistyped field', NEW_CARD, '{"error":{"type":"validation_error"}}'],
     ['of a charge before any order', NEW_CARD, SUCCEEDED],
-    ['of a new card for an order that exists', savedCard, CARD],
+    ['of a new card for an order that exists', SAVED_CARD, CARD],
   ])('%s is ignored', async (_name, route, text, sender = 'about:blank') => {
     const { post, getSent, outcomes } = begin(route);
     post(text, sender);
@@ -168,18 +171,24 @@ it.each<[string, object, string, object]>([
     'a___h',
     { kind: 'refused', message: 'No.' },
   ],
-  ['a failed post', { 'POST sg/checkout': reply(502) }, 'a___h', { kind: 'unconfirmed' }],
+  ['a failed post', { 'POST sg/checkout': reply(502) }, 'a___h', { kind: 'unknown' }],
+  [
+    "the server's own fault",
+    { 'POST sg/checkout': reply(500, { Errors: [{ Code: 'Busy', Message: 'Later.' }] }) },
+    'a___h',
+    { kind: 'unknown' },
+  ],
   [
     'an unpaid order',
     { 'GET sg/checkout/confirmation?orderId=9': refuse('CHK-1015') },
     'a___h',
-    { kind: 'unpaid' },
+    { kind: 'refused', message: 'No.' },
   ],
   [
     'another refusal',
     { 'GET sg/checkout/confirmation?orderId=9': refuse('CHK-1016') },
     'a___h',
-    { kind: 'unconfirmed', code: 'CHK-1016' },
+    { kind: 'failed', code: 'CHK-1016' },
   ],
 ])('ends after %s', async (_name, answers, text, expected) => {
   const { post, outcomes } = begin(CHECK, answers);
@@ -211,7 +220,7 @@ describe('a new card', () => {
       expect.objectContaining({ IdentityNumber: 'S1234567A', Card3DSId: 'pi_1' }),
     ]);
     expect(chargeCard.mock.calls).toEqual([['secret', 'pm_1']]);
-    expect(outcomes).toMatchObject([{ kind: 'confirmed', order: { orderId: 9 } }]);
+    expect(outcomes).toMatchObject([{ kind: 'paid', order: { orderId: 9 } }]);
   });
 
   it('is not called unsuccessful while its order is posted, nor can the shopper leave', async () => {
@@ -241,11 +250,64 @@ describe('a new card', () => {
     ['PUT sg/checkout/savestripecard', 'cardNotSaved'],
     ['POST sg/checkout', 'orderNotPlaced'],
   ])('is not charged when %s fails', async (request, kind) => {
-    const { post, chargeCard, outcomes } = begin(NEW_CARD, { [request]: reply(502) });
+    const { flow, post, chargeCard, outcomes } = begin(NEW_CARD, { [request]: reply(502) });
     post(CARD);
     await settle();
-    expect(outcomes).toMatchObject([{ kind }]);
+    expect([outcomes, flow.mayLeave()]).toMatchObject([[{ kind }], true]);
     expect(chargeCard).not.toHaveBeenCalled();
+  });
+});
+
+describe('a shopper who goes back while a card is charged', () => {
+  const evidence = { check: expect.objectContaining({ card3DSId: 'pi_1', orderId: 9 }) };
+  const UNKNOWN = { kind: 'unknown', order: { orderId: 9 }, evidence };
+
+  it('waits, and after a long time at the bank the processor is asked first', async () => {
+    const { flow, post, askAboutCharge, outcomes } = begin(SAVED_CARD);
+    await settle(29000);
+    flow.leave();
+    expect([askAboutCharge.mock.calls, flow.isWorking]).toEqual([[], false]);
+    await settle(60000);
+    flow.leave();
+    flow.leave();
+    expect([askAboutCharge.mock.calls, flow.isWorking]).toEqual([[['pi_1_secret_2']], true]);
+    await settle(29000);
+    expect([flow.mayLeave(), outcomes]).toEqual([false, []]);
+    post(SUCCEEDED);
+    await settle(60000);
+    expect(outcomes).toEqual([{ kind: 'paid', order: { orderId: 9 } }]);
+  });
+
+  it('is sent to the order when the processor has no answer either', async () => {
+    const { flow, outcomes, getSent } = begin(SAVED_CARD);
+    await settle(30000);
+    flow.leave();
+    await settle(30000);
+    expect([outcomes, getSent()]).toEqual([[UNKNOWN], []]);
+  });
+
+  it('is sent to the order when the server leaves the confirmation unanswered', async () => {
+    const { flow, post, outcomes } = begin(SAVED_CARD, {
+      'POST sg/checkout': () => new Promise(() => undefined),
+    });
+    await settle(60000);
+    post(SUCCEEDED);
+    flow.leave();
+    await settle(29000);
+    flow.leave();
+    expect([flow.mayLeave(), outcomes]).toEqual([false, []]);
+    await settle(1000);
+    flow.leave();
+    expect(outcomes).toEqual([UNKNOWN]);
+  });
+
+  it('is told nothing once another member has the device', async () => {
+    const { flow, leave, outcomes } = begin(SAVED_CARD);
+    await settle(30000);
+    flow.leave();
+    leave();
+    await settle(30000);
+    expect(outcomes).toEqual([]);
   });
 });
 
@@ -268,7 +330,7 @@ describe('a page that fails', () => {
     visit(THANK_YOU);
     flow.onLoadFailure(failure);
     await settle();
-    expect(outcomes).toMatchObject([{ kind: 'confirmed' }]);
+    expect(outcomes).toMatchObject([{ kind: 'paid' }]);
   });
 
   it('is one that is no web page', () => {

@@ -1,15 +1,16 @@
 import { PaymentProviderName } from '../../../core/common/AppConstants';
-import { inBackground } from '../../../core/common/inBackground';
 import { readError } from '../../../core/common/readError';
 import type { CardRecord, PostCheckoutResponse } from '../../../core/common/types/Checkout';
 import { generateCrashlyticsAndBugsnagError } from '../../../core/platform/reporting';
 import { CheckoutActions } from '../../../core/store/CheckoutActions';
+import { followUp } from '../../../core/store/followUp';
+import { PendingCharges } from '../../../core/store/PendingCharges';
 import type { AppDispatch } from '../../../core/store/types';
 import { getOrderData, goToExternalLink } from '../../../core/utils/links';
 import { parseWebAddress } from '../../../core/utils/webAddresses';
 import type { WebPageFailure, WebPageMessage, WebPageState } from '../../../ui/web/WebPageProps';
-import type { PaymentOrderRef, PaymentParameters } from '../parameters';
-import { confirmOrder } from '../requests/confirmOrder';
+import type { PaymentEvidence, PaymentOrderRef, PaymentParameters } from '../parameters';
+import { settleOrder } from '../requests/settleOrder';
 import { isReady, isWorthShowing } from './pageLoading';
 import {
   getReportedAddress,
@@ -18,12 +19,7 @@ import {
   isThankYouAddress,
   judgePaceAddress,
 } from './paymentAddresses';
-import {
-  buildOrderRef,
-  getNotSuccessfulText,
-  type PaymentOutcome,
-  readFirstError,
-} from './paymentOutcome';
+import { buildOrderRef, getNotSuccessfulText, type PaymentOutcome } from './paymentOutcome';
 import { type CardCheck, readPaymentMessage } from './readPaymentMessage';
 
 export type PaymentPageKind = 'card' | 'threeDS' | 'pace' | 'rely' | 'redirect' | 'gateway';
@@ -37,6 +33,8 @@ export interface PaymentHost {
   hasLeft: () => boolean;
   /** Has the app's own card page charge the card. */
   chargeCard: (clientSecret: string, paymentMethodId: string) => void;
+  /** Has it ask the processor what became of the charge. */
+  askAboutCharge: (clientSecret: string) => void;
   /** `page` or `isBusy` may have changed. */
   onChange: () => void;
   /** Called once at most, also after the shopper has left. */
@@ -53,13 +51,12 @@ const PAYMENT_ERROR = -1000;
 const FAILURE_DELAY_MS = 1000;
 /** How long a page that only passes on may take to do so. */
 const PASSING_MS = 5000;
-/** How long the shopper is kept from going back while money may be moving. */
-const HOLD_MS = 30000;
+/** How long the shopper is kept waiting for the app's own work before the end counts as unknown. */
+const PATIENCE_MS = 30000;
 const VERDICTS =
   /status=(?:failed|success)|charge_(?:failed|succeeded)|authorise_(?:under_review|declined|approved)/;
 
-const { setPaymentCard, fetchCheckout, postCheckout, postCheckout3DS } =
-  CheckoutActions.ActionCreator;
+const { setPaymentCard, fetchCheckout, postCheckout } = CheckoutActions.ActionCreator;
 
 function choosePage(provider?: string, answer?: PostCheckoutResponse): PaymentPageKind {
   if (answer?.RedirectFor3DS) {
@@ -88,6 +85,8 @@ export class PaymentFlow {
   page: PaymentPageKind;
   /** To the order's post. */
   answer?: PostCheckoutResponse;
+  /** The page may be shown: one that charges a card as it loads waits until the device knows. */
+  isReady: boolean;
 
   private order: PaymentOrderRef;
   private phase: Phase;
@@ -99,6 +98,9 @@ export class PaymentFlow {
   private isFailing = false;
   /** The order's post is under way, and may itself take the payment. */
   private isPosting = false;
+  /** The shopper no longer waits for the bank's page. */
+  private isLeaving = false;
+  private evidence: PaymentEvidence = {};
 
   constructor(
     private route: PaymentParameters,
@@ -109,11 +111,14 @@ export class PaymentFlow {
     this.order = route.paymentResult ?? {};
     this.phase = this.page === 'card' && !route.paymentResult ? 'enteringCard' : 'paying';
     this.isLoading = this.page !== 'pace';
+    this.isReady = !this.isCharging();
   }
 
   /** The app's own requests are under way, or the outcome is settled. */
   get isWorking(): boolean {
-    return this.isFailing || (this.phase !== 'enteringCard' && this.phase !== 'paying');
+    return (
+      this.isFailing || this.isLeaving || (this.phase !== 'enteringCard' && this.phase !== 'paying')
+    );
   }
 
   get isBusy(): boolean {
@@ -121,20 +126,31 @@ export class PaymentFlow {
   }
 
   /**
-   * Asked before the shopper goes back. Whoever left while the order is posted, the app's own page
-   * charges the card or the payment is confirmed would find the checkout ready to pay once more. If
-   * no word comes the way is free, but it leads to the order, which may have been paid.
+   * Whether the page may be taken away. Whoever left while the order is posted, the app's own page
+   * charges the card or the payment is confirmed would find the checkout ready to pay once more.
    */
   mayLeave = (): boolean => {
     const isPosting = this.isPosting && this.phase === 'ordering';
-    if (!isPosting && !this.isCharging() && this.phase !== 'confirming') {
-      return true;
+    return !(isPosting && !this.isOverdue()) && !this.isCharging() && this.phase !== 'confirming';
+  };
+
+  /**
+   * The shopper has tried to go back although money may be moving. In the end that must lead
+   * somewhere: to the order, which may have been paid. Over a card page the time says little, since
+   * the bank may have been asking them, so the processor is asked first; they wait for that answer.
+   */
+  leave = () => {
+    if (!this.isOverdue()) {
+      return;
     }
-    const isOverdue = Date.now() - this.phaseStart >= HOLD_MS;
-    if (isOverdue && !isPosting) {
-      this.end({ kind: 'unconfirmed', order: this.order });
+    if (this.phase === 'confirming') {
+      this.endUnknown();
+    } else if (this.isCharging() && !this.isLeaving) {
+      this.isLeaving = true;
+      this.host.askAboutCharge(this.answer?.ClientSecret ?? '');
+      setTimeout(() => this.isCharging() && this.endUnknown(), PATIENCE_MS);
+      this.host.onChange();
     }
-    return isOverdue && isPosting;
   };
 
   /** Where the shopper is sent; null if the server named no web page. */
@@ -153,6 +169,11 @@ export class PaymentFlow {
     if (!canGoOn) {
       this.setLoading(false);
       this.giveUp();
+    } else if (!this.isReady) {
+      void this.keepCharge().then(() => {
+        this.isReady = true;
+        this.host.onChange();
+      });
     }
   }
 
@@ -229,7 +250,7 @@ export class PaymentFlow {
     } else if (message?.kind === 'newCard' && this.phase === 'enteringCard') {
       void this.orderWith(message.card);
     } else if (message?.kind === 'checked' && this.phase === 'paying') {
-      void this.postCardCheck(message.check);
+      void this.settle(this.buildEvidence(message.check));
     }
   };
 
@@ -250,7 +271,7 @@ export class PaymentFlow {
     if (this.route.onLaybyPaymentCompleted) {
       this.end({ kind: 'instalmentPaid' });
     } else {
-      void this.confirm(this.route.txn_ref_no);
+      void this.settle({ transactionNumber: this.route.txn_ref_no });
     }
   }
 
@@ -267,7 +288,8 @@ export class PaymentFlow {
       this.giveUpSoon();
     } else if (VERDICTS.test(address)) {
       // Whatever the address says, the server's confirmation decides.
-      void this.confirm(this.page === 'pace' ? readTransactionId(address) : undefined);
+      const isTold = this.page === 'pace';
+      void this.settle({ transactionNumber: isTold ? readTransactionId(address) : undefined });
     }
   }
 
@@ -283,6 +305,8 @@ export class PaymentFlow {
 
   private isStillOrdering = () => this.phase === 'ordering' && !this.host.hasLeft();
 
+  private isOverdue = () => Date.now() - this.phaseStart >= PATIENCE_MS;
+
   private async orderWith(card: CardRecord & { CardId: string }) {
     const { dispatch } = this.host;
     this.enter('ordering');
@@ -291,7 +315,7 @@ export class PaymentFlow {
     } catch (error) {
       return this.end({ kind: 'cardNotSaved', error: readError(error) });
     }
-    inBackground(dispatch(fetchCheckout()));
+    void dispatch(followUp(fetchCheckout()));
     if (!this.isStillOrdering()) {
       return;
     }
@@ -302,20 +326,21 @@ export class PaymentFlow {
     } catch (error) {
       return this.end({ kind: 'orderNotPlaced', error: readError(error) });
     }
-    this.isPosting = false;
-    this.pay(answer, card.CardId);
-  }
-
-  private pay(answer: PostCheckoutResponse, paymentMethodId: string) {
-    const { ClientSecret, RedirectFor3DS, RedirectForPayment } = answer;
     this.answer = answer;
     this.order = buildOrderRef(answer);
+    const { ClientSecret, RedirectFor3DS, RedirectForPayment } = answer;
     if (!ClientSecret && !RedirectFor3DS && !RedirectForPayment) {
       // The server has taken the payment by itself.
-      void this.confirm();
-    } else if (this.isStillOrdering()) {
+      void this.settle();
+      return;
+    }
+    if (ClientSecret) {
+      await this.keepCharge();
+    }
+    this.isPosting = false;
+    if (this.isStillOrdering()) {
       if (ClientSecret) {
-        this.host.chargeCard(ClientSecret, paymentMethodId);
+        this.host.chargeCard(ClientSecret, card.CardId);
       } else {
         this.page = choosePage(this.route.provider, answer);
       }
@@ -324,25 +349,25 @@ export class PaymentFlow {
     }
   }
 
-  private async postCardCheck(check: CardCheck) {
-    const { order } = this;
-    this.enter('confirming');
-    try {
-      const input = { ...this.getOrderInput(), ...check, orderId: order.orderId };
-      const { OrderId } = await this.host.dispatch(postCheckout3DS(input));
-      this.order = { ...order, orderId: OrderId ?? order.orderId };
-    } catch (error) {
-      const { code, message } = readFirstError(error);
-      return this.end(
-        code === 'CHK-1032' ? { kind: 'refused', message } : { kind: 'unconfirmed', order },
-      );
+  /** Before the charge: from then on the system may end the app at any time. */
+  private async keepCharge() {
+    const { orderId } = this.order;
+    // The secret begins with the id of what it belongs to.
+    const intentId = /^(.+)_secret/.exec(this.answer?.ClientSecret ?? '')?.[1];
+    if (orderId && intentId) {
+      this.evidence = this.buildEvidence({ card3DSId: intentId });
+      await this.host.dispatch(PendingCharges.keep({ orderId, intentId }));
     }
-    await this.confirm();
   }
 
-  private async confirm(transactionNumber?: string) {
+  private buildEvidence(check: CardCheck): PaymentEvidence {
+    return { check: { ...this.getOrderInput(), ...check, orderId: this.order.orderId } };
+  }
+
+  private async settle(evidence: PaymentEvidence = {}) {
+    this.evidence = evidence;
     this.enter('confirming');
-    this.end(await this.host.dispatch(confirmOrder(this.order, transactionNumber)));
+    this.end(await this.host.dispatch(settleOrder(this.order, evidence)));
   }
 
   /** Once a payment is being confirmed, no page may call it failed. */
@@ -350,7 +375,17 @@ export class PaymentFlow {
     const { on3DSPaymentError, onConfirmCheckoutError } = this.route;
     const isHeard = Boolean(on3DSPaymentError ?? onConfirmCheckoutError);
     if (isHeard && this.phase !== 'confirming' && !this.isPosting && !this.host.hasLeft()) {
+      if (this.order.orderId) {
+        void this.host.dispatch(PendingCharges.forget(this.order.orderId));
+      }
       this.end({ kind: 'refused', message: reason || getNotSuccessfulText() });
+    }
+  }
+
+  /** Unless the page is gone with the member whose payment it was. */
+  private endUnknown() {
+    if (!this.host.hasLeft()) {
+      this.end({ kind: 'unknown', order: this.order, evidence: this.evidence });
     }
   }
 

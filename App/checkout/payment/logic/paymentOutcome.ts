@@ -1,3 +1,4 @@
+import { isAbandoned } from '../../../core/api/Session';
 import { getEntries } from '../../../core/common/getEntries';
 import { getText } from '../../../core/common/getText';
 import { readError } from '../../../core/common/readError';
@@ -5,21 +6,37 @@ import type { ApiError } from '../../../core/common/types/ApiError';
 import type { PostCheckoutResponse } from '../../../core/common/types/Checkout';
 import { LabelStore } from '../../../localisation/LabelStore';
 import type { RouteProps } from '../../../shell/routes/RouteProps';
-import type { PaymentOrderRef, PaymentParameters } from '../parameters';
+import type { PaymentEvidence, PaymentOrderRef, PaymentParameters } from '../parameters';
 
-export type ConfirmationOutcome =
-  | { kind: 'confirmed'; order: PaymentOrderRef }
-  /** Nobody can tell whether it was paid, so the shopper must not simply try again. */
-  | { kind: 'unconfirmed'; order: PaymentOrderRef; code?: string }
-  /** The server knows that nothing was paid. */
-  | { kind: 'unpaid'; message: string };
+/** How the payment of an order ended, as far as anybody knows. No answer is not a no. */
+export type OrderOutcome =
+  | { kind: 'paid'; order: PaymentOrderRef }
+  /** Nothing was paid: the shopper may pay again. */
+  | { kind: 'refused'; message: string; code?: string }
+  /** The server refuses the order for a reason that paying again doesn't mend. */
+  | { kind: 'failed'; order: PaymentOrderRef; code: string }
+  /** It may have been paid, so nobody is told that it failed, nor asked to pay again. */
+  | {
+      kind: 'unknown';
+      order: PaymentOrderRef;
+      evidence: PaymentEvidence;
+      /** It can't be asked again before the member has signed in. */
+      needsSignIn?: boolean;
+    }
+  /** The member has left, and the next one has no part in it. */
+  | { kind: 'abandoned' };
 
 export type PaymentOutcome =
-  | ConfirmationOutcome
-  /** Cancelled, declined, or the page failed. */
-  | { kind: 'refused'; message: string }
+  | OrderOutcome
   | { kind: 'cardNotSaved' | 'orderNotPlaced'; error: ApiError }
   | { kind: 'instalmentPaid' };
+
+/** The server's codes for an order that was not paid, and can be. */
+const UNPAID = ['CHK-1014', 'CHK-1015', 'CHK-1032'];
+/** For one that was cancelled, or whose payment has failed. */
+const CLOSED = 'CHK-1016';
+
+export const isUnpaid = (code = ''): boolean => code === CLOSED || UNPAID.includes(code);
 
 export const getNotSuccessfulText = (): string =>
   LabelStore.getLabelWithKey('PaymentResultScreen-caption-yourOrderWasNotSuccessful');
@@ -32,27 +49,47 @@ export function buildOrderRef(answer: PostCheckoutResponse): PaymentOrderRef {
   };
 }
 
-export function readFirstError(failure: unknown): { code: string; message: string } {
-  const [first] = getEntries(readError(failure).Errors);
-  return { code: getText(first?.Code), message: getText(first?.Message) || getNotSuccessfulText() };
-}
-
-export function judgeFailedConfirmation(
-  order: PaymentOrderRef,
+/** Only a refusal that gives its reason is one: a proxy's, or the server's own fault, says nothing. */
+export function judgeFailure(
   failure: unknown,
-): ConfirmationOutcome {
-  const { code, message } = readFirstError(failure);
-  return code === 'CHK-1014' || code === 'CHK-1015'
-    ? { kind: 'unpaid', message }
-    : { kind: 'unconfirmed', order, code };
+  order: PaymentOrderRef,
+  evidence: PaymentEvidence,
+): OrderOutcome {
+  const { status, Errors } = readError(failure);
+  const [reason] = getEntries(Errors);
+  const code = getText(reason?.Code);
+  if (isAbandoned(failure)) {
+    return { kind: 'abandoned' };
+  }
+  const needsSignIn = status === 401;
+  if (!code || needsSignIn || !(Number(status) >= 400 && Number(status) < 500)) {
+    return { kind: 'unknown', order, evidence, needsSignIn };
+  }
+  return UNPAID.includes(code)
+    ? { kind: 'refused', message: getText(reason?.Message) || getNotSuccessfulText(), code }
+    : { kind: 'failed', order, code };
 }
 
+/** Where an order ends; nothing for one whose shopper stays where it can be paid. */
 export function buildResultRoute(
-  outcome: Exclude<ConfirmationOutcome, { kind: 'unpaid' }>,
+  outcome: PaymentOutcome,
   cartData: PaymentParameters['cartData'],
-): RouteProps<'paymentResult'> {
-  const route = { name: 'paymentResult', paymentResult: outcome.order } as const;
-  return outcome.kind === 'confirmed'
-    ? { ...route, cartData }
-    : { ...route, confirmError: true, confirmErrorCode: outcome.code };
+): RouteProps<'paymentResult'> | null {
+  switch (outcome.kind) {
+    case 'paid':
+      return { name: 'paymentResult', paymentResult: outcome.order, cartData };
+    case 'unknown': {
+      const { order: paymentResult, evidence } = outcome;
+      return { name: 'paymentResult', paymentResult, cartData, evidence };
+    }
+    case 'failed':
+      return {
+        name: 'paymentResult',
+        paymentResult: outcome.order,
+        confirmError: true,
+        confirmErrorCode: outcome.code,
+      };
+    default:
+      return null;
+  }
 }

@@ -33,26 +33,46 @@ form + #charging, .charging form { display: none; }
 </style>`;
 
 /**
- * Every way in which a charge can fail is posted with a type, which leads back to the checkout. A
- * charge whose answer was lost on its way may have been made: the processor is asked about it.
+ * A charge ends as made or as refused, and a lost answer is neither: the processor is asked until it
+ * knows. It charges each order's intent once, so that what has not arrived can be sent again. Every
+ * refusal is posted with a type, which leads back to the checkout.
  */
 const COMMON_SCRIPT = `
 function post(record) { postToApp(JSON.stringify(record)); }
 function fail(message) { post({ error: { type: 'payment_error', message: message || errorFailedOrder } }); }
+var pause = 500;
+function later(work) {
+  setTimeout(work, pause);
+  pause = Math.min(2 * pause, 15000);
+}
+function isPaid(result) { return Boolean(result.paymentIntent) && result.paymentIntent.status === 'succeeded'; }
 function chargeCard(clientSecret, paymentMethodId) {
   document.body.className = 'charging';
   stripe.confirmCardPayment(clientSecret, { payment_method: paymentMethodId }).then(function (result) {
-    if (result.error && result.error.type === 'api_connection_error') { throw result.error; }
-    return result;
+    var error = result.error;
+    if (error && error.type === 'api_connection_error') { throw error; }
+    if (isPaid(result)) { post(result); } else { askAboutCharge(clientSecret, error && function () { fail(error.message); }); }
   }).catch(function () {
-    return stripe.retrievePaymentIntent(clientSecret);
-  }).then(function (result) {
-    if (result.paymentIntent && result.paymentIntent.status === 'succeeded') {
+    later(function () {
+      askAboutCharge(clientSecret, function () { chargeCard(clientSecret, paymentMethodId); });
+    });
+  });
+}
+function askAboutCharge(clientSecret, onUncharged) {
+  var askAgain = function () { later(function () { askAboutCharge(clientSecret, onUncharged); }); };
+  stripe.retrievePaymentIntent(clientSecret).then(function (result) {
+    var intent = result.paymentIntent || {};
+    var refusal = intent.last_payment_error;
+    if (isPaid(result)) {
       post(result);
+    } else if (refusal || intent.status === 'canceled') {
+      fail(refusal && refusal.message);
+    } else if (onUncharged && /^requires_(payment_method|confirmation|action)$/.test(intent.status)) {
+      onUncharged();
     } else {
-      fail(result.error && result.error.message);
+      askAgain();
     }
-  }).catch(function () { fail(); });
+  }).catch(askAgain);
 }
 function start(work) {
   try {
@@ -148,3 +168,6 @@ export function buildSavedCardPage(form: StripeFormData, clientSecret?: string, 
 export function buildChargeScript(clientSecret: string, paymentMethodId: string): string {
   return `chargeCard(${toScriptLiteral(clientSecret)}, ${toScriptLiteral(paymentMethodId)});`;
 }
+
+export const buildQuestionScript = (clientSecret: string): string =>
+  `askAboutCharge(${toScriptLiteral(clientSecret)});`;

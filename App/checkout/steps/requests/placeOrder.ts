@@ -7,7 +7,7 @@ import { formatPhoneNumber } from '../../../core/utils/validation';
 import type { RouteProps } from '../../../shell/routes/RouteProps';
 import { buildOrderRef, buildResultRoute } from '../../payment/logic/paymentOutcome';
 import type { PaymentParameters } from '../../payment/parameters';
-import { confirmOrder } from '../../payment/requests/confirmOrder';
+import { settleEarlierCharge, settleOrder } from '../../payment/requests/settleOrder';
 import { buildPaymentRoute, isOrderPostedLater } from '../logic/buildPaymentRoute';
 import type { ContactDetails } from '../logic/contactDetails';
 import type { DeliveryInstructions } from '../logic/DeliveryInstructions';
@@ -45,6 +45,10 @@ export function placeOrder(
       onStartCheckoutError: listeners.showOrderFailure,
       onSetPaymentError: listeners.showChoiceFailure,
     };
+    const earlier = await dispatch(settleEarlierCharge());
+    if (earlier) {
+      return buildResultRoute(earlier, given.cartData);
+    }
     if (isOrderPostedLater(choice, checkout)) {
       return buildPaymentRoute(choice, checkout, given);
     }
@@ -62,8 +66,8 @@ export function placeOrder(
     if (answer.RedirectFor3DS || answer.RedirectForPayment) {
       return buildPaymentRoute(choice, checkout, given, answer);
     }
-    const outcome = await dispatch(confirmOrder(buildOrderRef(answer)));
-    if (outcome.kind === 'unpaid') {
+    const outcome = await dispatch(settleOrder(buildOrderRef(answer)));
+    if (outcome.kind === 'refused') {
       listeners.showNotProcessed(outcome.message);
       return null;
     }

@@ -138,6 +138,12 @@ export interface PostCheckoutResponse extends GatewayForm {
   ClientSecret?: string;
 }
 
+/** A charge that the app makes itself, as the server knows it. The client secret stays out of it. */
+export interface PendingCharge {
+  orderId: Identifier;
+  intentId: string;
+}
+
 /** The form of the hosted payment gateway. */
 export interface GatewayForm {
   FennickForm?: Record<string, string>;
