@@ -4,7 +4,7 @@ import type { Route } from 'playwright-core';
 import { fillSignIn } from './accountSteps';
 import { fillBag } from './bagSteps';
 import { getMoves } from './checkoutSteps';
-import { callApi, createMember, endSession, openApp } from './openApp';
+import { answerWith, callApi, createMember, endSession, openApp } from './openApp';
 import { NOT_PROCESSED, openCheckout, PAID } from './openCheckout';
 import { openRoute } from './openRoute';
 import { SAVING_DATA } from './pages';
@@ -46,6 +46,10 @@ function hold({ page }: Pick<Shop, 'page'>, address: string | RegExp, words = ''
       }),
   );
 }
+
+/** For the app, so much time has passed. */
+const turnClock = ({ page }: Shop, minutes: number) =>
+  page.evaluate(`{ const { now } = Date; Date.now = () => now() + ${minutes} * 60000; }`);
 
 /** One press has made one order, which is paid, and its processor charges each order once. */
 async function expectOnePurchase({ member, orderPosts, errors, close }: Shop) {
@@ -94,15 +98,13 @@ describe('paying by card', { concurrency: 3 }, () => {
   for (const [name, minutesAtTheBank] of [
     ['at once', 0],
     ['after a long time at the bank', 5],
-  ]) {
+  ] as const) {
     test(`going back ${name} while a card is charged waits for the answer`, async () => {
       const shop = await openSecurePage();
       await payWith(shop, CHECKED_CARD);
       const confirm = shop.frame.getByText('Confirm', { exact: true });
       await confirm.waitFor();
-      await shop.page.evaluate(
-        `{ const { now } = Date; Date.now = () => now() + ${minutesAtTheBank} * 60000; }`,
-      );
+      await turnClock(shop, minutesAtTheBank);
       const held = hold(shop, '**/pay/stripe/charge');
       await confirm.click();
       const route = await held;
@@ -117,6 +119,24 @@ describe('paying by card', { concurrency: 3 }, () => {
       await shop.finish({ posts: 2, confirmations: 1 });
     });
   }
+
+  test('a charge that is never answered is asked about when the shopper goes back', async () => {
+    const shop = await openSecurePage();
+    const held = hold(shop, '**/pay/stripe/charge');
+    await payWith(shop, CARD);
+    const route = await held;
+    await route.fetch();
+    await shop.page.route(
+      '**/pay/stripe/intent?*',
+      answerWith(200, { paymentIntent: { status: 'processing' } }),
+      { times: 2 },
+    );
+    await turnClock(shop, 1);
+    await shop.page.evaluate('history.back()');
+    await shop.see(PAID);
+    await route.abort();
+    await expectOnePurchase(shop);
+  });
 
   for (const [name, address, words] of [
     ['charge', '**/pay/stripe/charge'],
