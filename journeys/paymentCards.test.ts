@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
 import type { Route } from 'playwright-core';
+import { Deferred } from '../App/core/common/Deferred';
 import { fillSignIn } from './accountSteps';
 import { fillBag } from './bagSteps';
 import { getMoves } from './checkoutSteps';
@@ -25,26 +26,34 @@ async function payWith({ frame }: Pick<Shop, 'frame'>, number: string) {
 
 /** From the bag to the processor's page for a new card. */
 async function openSecurePage() {
-  const shop = await openCheckout({ prepare: (page) => page.addInitScript(SAVING_DATA) });
+  const shop = await openCheckout({
+    prepare: async (page) => {
+      await page.addInitScript(SAVING_DATA);
+      // The processor's page may get a process of its own, which is only watched from its beginning.
+      await page.route('**/pay/**', (route) => route.fallback());
+    },
+  });
   await shop.toPayment();
   await shop.choose('Card on a secure page');
   await shop.reviewAndPay();
   return shop;
 }
 
-/** The first request to the address with these words, which goes nowhere before the journey lets it. */
-function hold({ page }: Pick<Shop, 'page'>, address: string | RegExp, words = '') {
+/**
+ * The first request to the address with these words goes nowhere before the journey lets it. Completes
+ * once the page is watched, with what waits for that request.
+ */
+async function hold({ page }: Pick<Shop, 'page'>, address: string | RegExp, words = '') {
+  const held = new Deferred<Route>();
   let isHeld = false;
-  return new Promise<Route>(
-    (resolve) =>
-      void page.route(address, (route) => {
-        if (isHeld || !(route.request().postData() ?? '').includes(words)) {
-          return route.fallback();
-        }
-        isHeld = true;
-        resolve(route);
-      }),
-  );
+  await page.route(address, (route) => {
+    if (isHeld || !(route.request().postData() ?? '').includes(words)) {
+      return route.fallback();
+    }
+    isHeld = true;
+    held.resolve(route);
+  });
+  return () => held.promise;
 }
 
 /** For the app, so much time has passed. */
@@ -105,9 +114,9 @@ describe('paying by card', { concurrency: 3 }, () => {
       const confirm = shop.frame.getByText('Confirm', { exact: true });
       await confirm.waitFor();
       await turnClock(shop, minutesAtTheBank);
-      const held = hold(shop, '**/pay/stripe/charge');
+      const held = await hold(shop, '**/pay/stripe/charge');
       await confirm.click();
-      const route = await held;
+      const route = await held();
       await shop.frame.getByText('PROCESSING PAYMENT').waitFor();
       await shop.page.evaluate('history.back()');
       await shop.page.waitForTimeout(500);
@@ -122,9 +131,9 @@ describe('paying by card', { concurrency: 3 }, () => {
 
   test('a charge that is never answered is asked about when the shopper goes back', async () => {
     const shop = await openSecurePage();
-    const held = hold(shop, '**/pay/stripe/charge');
+    const held = await hold(shop, '**/pay/stripe/charge');
     await payWith(shop, CARD);
-    const route = await held;
+    const route = await held();
     await route.fetch();
     await shop.page.route(
       '**/pay/stripe/intent?*',
@@ -148,9 +157,9 @@ describe('paying by card', { concurrency: 3 }, () => {
       test(`the connection goes for five seconds ${moment} the ${name} arrives: paid once`, async () => {
         const shop = await openSecurePage();
         const context = shop.page.context();
-        const held = hold(shop, address, words);
+        const held = await hold(shop, address, words);
         await payWith(shop, CARD);
-        const route = await held;
+        const route = await held();
         if (hasArrived) {
           await route.fetch();
         }
@@ -167,9 +176,9 @@ describe('paying by card', { concurrency: 3 }, () => {
 
   test('an app that is ended while a card is charged tells at the next start that it was paid', async () => {
     const shop = await openSecurePage();
-    const held = hold(shop, '**/pay/stripe/charge');
+    const held = await hold(shop, '**/pay/stripe/charge');
     await payWith(shop, CARD);
-    await (await held).fetch();
+    await (await held()).fetch();
     await shop.page.reload();
     await shop.see(PAID);
     await shop.page.reload();
@@ -184,9 +193,9 @@ describe('paying by card', { concurrency: 3 }, () => {
   ] as const) {
     test(`a session that ends before the ${name}: paid once the member has signed in`, async () => {
       const shop = await openSecurePage();
-      const held = hold(shop, address, words);
+      const held = await hold(shop, address, words);
       await payWith(shop, CARD);
-      const route = await held;
+      const route = await held();
       await endSession(shop.member.token);
       await route.fallback();
       await (await fillSignIn(shop.page, shop.member)).click();
@@ -221,9 +230,9 @@ describe('paying by card', { concurrency: 3 }, () => {
     const app = await openApp({ member, path: HUB });
     const moves = getMoves(app.page);
     const submit = await fillForm(app.page);
-    const held = hold(app, /sellback\/sales$/);
+    const held = await hold(app, /sellback\/sales$/);
     await submit.click();
-    const route = await held;
+    const route = await held();
     await app.page.evaluate('history.back()');
     await submit.waitFor({ state: 'detached' });
     await openRoute(app.page, { name: 'cart' });

@@ -1,6 +1,6 @@
 import { buildServer } from './server';
 
-const port = Number(process.env.MARKETPLACE_PORT ?? 4000);
+const port = Number(process.env.PORT ?? process.env.MARKETPLACE_PORT ?? 4000);
 
 buildServer()
   .listen({ port, host: '0.0.0.0' })
