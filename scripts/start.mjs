@@ -41,7 +41,7 @@ installPackages();
 process.on('SIGINT', () => process.exit(0));
 process.on('SIGTERM', () => process.exit(0));
 
-serve('tsx', ['marketplace/main.ts']);
+serve('tsx', ['marketplace/main.ts'], { env: { PORT: marketplacePort } });
 serve('expo', ['start', '--port', appPort], {
   env: marketplacePort !== USUAL_PORT && {
     SETTINGS_FILE: writeSettings(marketplacePort, settingsFile),
