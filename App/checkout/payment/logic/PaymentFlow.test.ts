@@ -200,9 +200,11 @@ it.each<[string, object, string, object]>([
 describe('a new card', () => {
   it('makes one order, is charged once and confirmed', async () => {
     const route = { ...NEW_CARD, idNumber: 'S1234567A' };
-    const { post, visit, getSent, requests, chargeCard, outcomes } = begin(route);
+    const { flow, post, visit, getSent, requests, chargeCard, outcomes } = begin(route);
     post(CARD);
     post(CARD);
+    // The page has slid in only now.
+    flow.start();
     await settle();
     visit('about:blank');
     post(CARD);

@@ -160,12 +160,13 @@ export class PaymentFlow {
     return address && parseWebAddress(address) ? address : null;
   }
 
-  /** Called when the screen stands. A payment that leads nowhere is over at once. */
+  /**
+   * Called when the screen stands, by when a quick shopper may have entered a card. A payment that
+   * leads nowhere is over at once.
+   */
   start() {
     const canGoOn =
-      this.page === 'card'
-        ? this.phase === 'enteringCard' || this.answer?.ClientSecret
-        : this.address;
+      this.page === 'card' ? this.phase !== 'paying' || this.answer?.ClientSecret : this.address;
     if (!canGoOn) {
       this.setLoading(false);
       this.giveUp();
