@@ -12,6 +12,7 @@ let isIdentified = true;
 /** Settled as soon as the user is identified. */
 let identity = new Deferred();
 const waiting = new Set<() => void>();
+
 /** The shell's way to the sign-in. */
 interface SignInDesk {
   open: () => void;
