@@ -2,6 +2,11 @@ import js from '@eslint/js';
 import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 
+const NAMED_IMAGE = {
+  selector: 'JSXOpeningElement[name.name="Image"] > JSXAttribute[name.name="accessibilityLabel"]',
+  message: "Browsers can't read it out until the picture has come: use SpokenImage.",
+};
+
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', 'android', 'ios', '.expo', 'expo-env.d.ts'] },
   js.configs.recommended,
@@ -19,6 +24,7 @@ export default tseslint.config(
           message: "Browsers don't get it: see metro.config.js.",
         })),
       ],
+      'no-restricted-syntax': ['error', NAMED_IMAGE],
       curly: ['error', 'all'],
       eqeqeq: ['error', 'always', { null: 'ignore' }],
       'no-console': ['error', { allow: ['debug', 'warn', 'error'] }],
@@ -58,6 +64,7 @@ export default tseslint.config(
     rules: {
       'no-restricted-syntax': [
         'error',
+        NAMED_IMAGE,
         ...[
           'CatchClause[param=null]',
           'CallExpression[callee.property.name="catch"] > ArrowFunctionExpression[params.length=0]',

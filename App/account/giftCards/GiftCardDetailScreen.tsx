@@ -1,5 +1,4 @@
 import { createRef } from 'react';
-import { Image } from 'react-native';
 import { connect } from 'react-redux';
 import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
@@ -13,6 +12,7 @@ import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { ProblemModal } from '../../ui/boxes/ProblemModal';
+import { SpokenImage } from '../../ui/pictures/SpokenImage';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { LoadFailureView } from '../../ui/states/LoadFailureView';
@@ -118,7 +118,7 @@ class GiftCardDetail extends FormScreen<GiftCardDetailProps, GiftCardDetailState
           title: getDetailLabel('title'),
           onBackPress: navigator.back,
           rightComponent: (
-            <Image source={INFO_ICON} accessibilityLabel={getAccessibilityLabel('help')} />
+            <SpokenImage source={INFO_ICON} accessibilityLabel={getAccessibilityLabel('help')} />
           ),
           onRightPress: () => this.helpModal.current?.open(),
         })}

@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { connect } from 'react-redux';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
@@ -27,6 +27,7 @@ import type { ScreenProps } from '../../shell/screen/SceneProps';
 import type { AlertModal } from '../../ui/boxes/AlertModal';
 import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { CvnPicker } from '../../ui/pickers/CvnPicker';
+import { SpokenImage } from '../../ui/pictures/SpokenImage';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
@@ -213,7 +214,10 @@ class Profile extends FormScreen<ProfileProps, ProfileState>('profile') {
         navBarBuilder={NavBarFactory.create('profile', {
           title: getProfileLabel('ME'),
           rightComponent: (
-            <Image source={SEARCH_ICON} accessibilityLabel={getAccessibilityLabel('search')} />
+            <SpokenImage
+              source={SEARCH_ICON}
+              accessibilityLabel={getAccessibilityLabel('search')}
+            />
           ),
           onRightPress: () => navigator.go({ name: 'search' }),
         })}

@@ -9,6 +9,7 @@ import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { CvnCtaButton } from '../../ui/buttons/CvnCtaButton';
 import { TouchSurface } from '../../ui/buttons/TouchSurface';
+import { SpokenImage } from '../../ui/pictures/SpokenImage';
 import { CvnText } from '../../ui/text/CvnText';
 import { QrCodeStyleFactory } from './components/QrCodeStyleFactory';
 
@@ -46,10 +47,11 @@ export class QrCodeScreen extends Screen<ScreenProps<'qrCode'>>('qrCode') {
       <View style={style.page}>
         <View style={form.square}>
           {code !== '' && (
-            <Image
+            <SpokenImage
               source={{ uri }}
               style={form.image}
               resizeMode="cover"
+              accessible
               accessibilityLabel={getAccessibilityLabel('qrCode')}
             />
           )}

@@ -1,5 +1,5 @@
 import { type ComponentProps, createRef } from 'react';
-import { FlatList, Image, type ListRenderItemInfo } from 'react-native';
+import { FlatList, type ListRenderItemInfo } from 'react-native';
 import { connect } from 'react-redux';
 import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';
@@ -17,6 +17,7 @@ import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
 import { ListBesidePane } from '../../ui/layout/ListBesidePane';
+import { SpokenImage } from '../../ui/pictures/SpokenImage';
 import { SceneScrollView } from '../../ui/scrolling/SceneScrollView';
 import { EmptyView } from '../../ui/states/EmptyView';
 import { LoadFailureView } from '../../ui/states/LoadFailureView';
@@ -281,7 +282,7 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
     const { navigator, country = '' } = this.props;
     const info = this.state.salesListing.length > 0 && {
       rightComponent: (
-        <Image source={INFO_ICON} accessibilityLabel={getAccessibilityLabel('help')} />
+        <SpokenImage source={INFO_ICON} accessibilityLabel={getAccessibilityLabel('help')} />
       ),
       onRightPress: this.openWhiteGlove,
     };

@@ -8,7 +8,7 @@ const open = (returnResult: ReturnResult, item?: OrderLineItem | OrderLineItem[]
   renderScreen(ReturnResultScreen, { name: 'returnResult', returnResult, item }).focus();
 
 const getIcons = () =>
-  screen.queryAllByLabelText(/^Step/).map(({ props }) => props.accessibilityLabel);
+  screen.queryAllByRole('img', { name: /^Step/ }).map(({ props }) => props.accessibilityLabel);
 const hasRma = () => screen.queryByText('Return Authorisation (RMA):') !== null;
 
 test("a warning takes its place among the steps' icons, and stands below them", async () => {

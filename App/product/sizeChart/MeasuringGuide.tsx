@@ -1,4 +1,5 @@
 import { Image, type ImageSourcePropType, View } from 'react-native';
+import { SpokenImage } from '../../ui/pictures/SpokenImage';
 import { CvnText } from '../../ui/text/CvnText';
 import { SizeChartScreenStyleFactory } from './SizeChartScreenStyleFactory';
 
@@ -33,7 +34,12 @@ export function MeasuringGuide({ getNote, picture }: MeasuringGuideProps) {
       <Image source={picture} style={guide.picture} />
       {NUMERALS.map((numeral, index) => (
         <View key={index} style={guide.point}>
-          <Image source={numeral} style={guide.numeral} accessibilityLabel={String(index + 1)} />
+          <SpokenImage
+            source={numeral}
+            style={guide.numeral}
+            accessible
+            accessibilityLabel={String(index + 1)}
+          />
           <View style={guide.words}>
             <CvnText style={guide.bold}>{getNote(`point${index + 1}-title`)}</CvnText>
             <CvnText style={guide.description}>{getNote(`point${index + 1}-description`)}</CvnText>

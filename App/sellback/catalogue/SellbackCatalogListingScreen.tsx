@@ -1,4 +1,4 @@
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { connect } from 'react-redux';
 import { FloatingButton } from '../../catalogue/components/FloatingButton';
 import { ListingNotFoundView } from '../../catalogue/components/ListingNotFoundView';
@@ -15,6 +15,7 @@ import { NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { Screen } from '../../shell/screen/Screen';
+import { SpokenImage } from '../../ui/pictures/SpokenImage';
 import type { ScrollEvent } from '../../ui/scrolling/sceneScroll';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
 import { SellStyleFactory } from '../components/SellStyleFactory';
@@ -163,7 +164,7 @@ class SellbackCatalogListing extends Screen<
       onBackPress: isInitialScreen ? undefined : navigator.back,
       onRightPress: this.search,
       rightComponent: (
-        <Image
+        <SpokenImage
           source={require('../../res/images/icon-nav-search.png')}
           accessibilityLabel={getAccessibilityLabel('search')}
         />

@@ -1,13 +1,13 @@
-import { Image } from 'react-native';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import type { NavBarOptions } from '../../shell/bars/NavBarFactory';
 import type { NavigationDelegate } from '../../shell/stack/NavigationDelegate';
+import { SpokenImage } from '../../ui/pictures/SpokenImage';
 
 /** The right button of a bar, which leads to the explanation of sell back. */
 export function buildInfoButton(navigator: NavigationDelegate): NavBarOptions {
   return {
     rightComponent: (
-      <Image
+      <SpokenImage
         source={require('../../res/images/sell-back-info-icon.png')}
         accessibilityLabel={getAccessibilityLabel('help')}
       />

@@ -5,6 +5,7 @@ import { GridLayout } from '../../core/common/GridLayout';
 import { Colors } from '../../core/common/styleTokens';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { LabelStore } from '../../localisation/LabelStore';
+import { SpokenImage } from '../../ui/pictures/SpokenImage';
 import { CvnText } from '../../ui/text/CvnText';
 import { ShareButton } from '../../ui/sharing/ShareButton';
 import { TouchSurface } from '../../ui/buttons/TouchSurface';
@@ -274,7 +275,11 @@ function buildHomeBar(options: NavBarOptions) {
     .setLeftButton({ extraStyle: { width: GridLayout.isTablet ? 23 : 15 } })
     .setTitle({
       component: (
-        <Image source={require('../../res/images/corvane.png')} accessibilityLabel="Corvane" />
+        <SpokenImage
+          accessible
+          source={require('../../res/images/corvane.png')}
+          accessibilityLabel="Corvane"
+        />
       ),
       extraStyle: { alignItems: 'flex-start', justifyContent: 'center' },
     })

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, View } from 'react-native';
+import { type ImageSourcePropType, View } from 'react-native';
 import { LabelStore } from '../../localisation/LabelStore';
+import { SpokenImage } from '../pictures/SpokenImage';
 import { StepsStyleFactory } from './StepsStyleFactory';
 
 interface StepRowProps {
@@ -28,7 +29,9 @@ export function StepRow({
   return (
     <View style={row.styles}>
       <View style={row.rail}>
-        {!!icon && <Image source={icon} style={row.icon} accessibilityLabel={name} />}
+        {!!icon && (
+          <SpokenImage source={icon} style={row.icon} accessible accessibilityLabel={name} />
+        )}
         {isConnected && <View style={row.line} />}
       </View>
       <View style={[row.body, isFollowed && row._followed]}>{children}</View>

@@ -2,6 +2,7 @@ import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
 import { GridLayout } from '../../../core/common/GridLayout';
 import { getAccessibilityLabel } from '../../../localisation/accessibilityLabels';
 import { TouchSurface } from '../../../ui/buttons/TouchSurface';
+import { SpokenImage } from '../../../ui/pictures/SpokenImage';
 import { CvnText } from '../../../ui/text/CvnText';
 import type { Benefit } from '../logic/readLoyaltyContent';
 import { findBenefitIcon } from './loyaltyIcons';
@@ -37,10 +38,12 @@ export function BenefitRow({ benefit, columns, onInfoButtonPress }: BenefitRowPr
     const meaning = getAccessibilityLabel(IsEnabled ? 'included' : 'notIncluded');
     if (icon && Value === 'tick') {
       const source = isLit ? TICK : GREY_TICK;
-      return <Image source={source} style={table.tick} accessibilityLabel={meaning} />;
+      return (
+        <SpokenImage source={source} style={table.tick} accessible accessibilityLabel={meaning} />
+      );
     }
     if (icon && Value === 'dot') {
-      return <Image source={DOT} style={table.dot} accessibilityLabel={meaning} />;
+      return <SpokenImage source={DOT} style={table.dot} accessible accessibilityLabel={meaning} />;
     }
     return (
       <CvnText style={[getTextStyle(isLit), { textAlign: isTablet ? 'center' : 'right' }]}>
