@@ -70,4 +70,9 @@ test('a page that the next one overtakes slides on to its place, by the value th
   expect(getPlaces()).toEqual([0, 0]);
   act(() => stack.replace(login));
   expect(getPlaces()).toEqual([0, 0]);
+
+  // Sent back to the root while it slides in, a page uncovers that and no other.
+  act(() => stack.push(route('search')));
+  act(() => stack.popToRoute(stack.getCurrentRoutes()[0]));
+  expect(getShown()).toEqual([true, false, true]);
 });

@@ -64,7 +64,8 @@ export class StackView extends Component<StackViewProps> {
     const wasMoving = this.shownTransition?.route;
     this.shownTransition = transition;
     const routes = stack.getCurrentRoutes();
-    this.stillSeen = wasMoving && routes[routes.indexOf(wasMoving) - 1];
+    const isOvertaken = wasMoving && wasMoving !== transition?.route;
+    this.stillSeen = isOvertaken ? routes[routes.indexOf(wasMoving) - 1] : undefined;
     if (wasMoving && !routes.includes(wasMoving)) {
       scenes.delete(wasMoving);
     }
