@@ -50,29 +50,43 @@ test('a sell whose answer is lost is made once, and its piece is not offered aga
   const { press, see } = buildSteps(page);
   const countSells = async () =>
     (await callApi<SellBackSaleList>(member, 'GET', 'sellback/sales')).Items?.length;
+  const sendIn = page.getByRole('radio', { name: 'Send In' });
   const sell = async () => {
-    await page.getByRole('radio', { name: 'Send In' }).click();
+    await sendIn.click();
     await page.getByRole('checkbox', { name: /I have read and agreed/ }).click();
     await press('SELL NOW');
+  };
+  /** The button takes no second press for two seconds. */
+  const pressAgain = () => page.waitForTimeout(2000).then(() => press('SELL NOW'));
+  const loseAnswer = async () => {
+    await sell();
     await see(/^No network found/);
     await press('TRY AGAIN');
   };
   await pickFromCatalogue(page);
-  await sell();
-  // The button takes no second press for two seconds.
-  await page.waitForTimeout(2000);
-  await press('SELL NOW');
+  await loseAnswer();
+  await pressAgain();
   await see('SELL SUBMITTED');
   assert.equal(await countSells(), 1);
 
   await page.goto(APP + '/sell/catalog');
   await pickFromCatalogue(page);
+  await loseAnswer();
+  await press('Back');
+  await sendIn.waitFor({ state: 'detached' });
+  await pressAgain();
   await sell();
+  await see('SELL SUBMITTED');
+  assert.equal(await countSells(), 2);
+
+  await page.goto(APP + '/sell/catalog');
+  await pickFromCatalogue(page);
+  await loseAnswer();
   await page.goto(APP + '/sell/catalog');
   await pickFromCatalogue(page, 1);
-  await page.getByRole('radio', { name: 'Send In' }).waitFor();
+  await sendIn.waitFor();
   assert.match(findRequest('/initialise')?.url() ?? '', /conditions=Mint$/);
-  assert.equal(await countSells(), 2);
+  assert.equal(await countSells(), 3);
   assert.deepEqual(errors, []);
   await close();
 });

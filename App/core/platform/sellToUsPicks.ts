@@ -29,8 +29,13 @@ function isSameProduct(one: SellToUsEntry, other: SellToUsEntry): boolean {
   return isSameId(getPickedItem(one).ProductId, getPickedItem(other).ProductId);
 }
 
-/** The server's entry takes the place of the pick, and what the seller chose moves over. */
-function replaceEntry(entry: SellToUsEntry, replacement: SellToUsEntry): SellToUsEntry {
+/**
+ * The server's entry takes the place of the pick. What the seller chose moves over, and what tells
+ * whether an earlier try has sold it.
+ */
+function replaceEntry(entry: SellToUsEntry, priced: SellToUsEntry): SellToUsEntry {
+  const { SellsBefore } = entry;
+  const replacement = SellsBefore ? { ...priced, SellsBefore } : priced;
   const { Condition, isSelected } = getPickedItem(entry);
   if (!Condition) {
     return replacement;

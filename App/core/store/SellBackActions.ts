@@ -85,16 +85,17 @@ const ActionCreator = {
       call: () => SellBackService.getSellBack({ id }),
     }),
 
-  /** `findSellMade` looks for what an earlier try may have made: no second sell is sent then. */
   submitSellBack: (
     input: SellBackSubmissionInput,
-    findSellMade?: () => Promise<SellBackSubmissionResult | undefined>,
+    send: (
+      input: SellBackSubmissionInput,
+    ) => Promise<SellBackSubmissionResult> = SellBackService.submitSellBack,
   ) =>
     changeAction({
       started: ActionType.SELL_BACK_SUBMITTING,
       success: ActionType.SELL_BACK_SUBMIT_SUCCESS,
       failure: ActionType.SELL_BACK_SUBMIT_FAILURE,
-      call: async () => (await findSellMade?.()) ?? SellBackService.submitSellBack(input),
+      call: () => send(input),
     }),
 
   sellBackInitialise: (input: { sellbackIds?: Identifier[] }) =>

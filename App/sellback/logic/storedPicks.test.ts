@@ -1,8 +1,11 @@
+import { SellBackService } from '../../core/api/SellBackService';
+import { DeviceStore } from '../../core/platform/DeviceStore';
 import { keyValueStorage } from '../../core/platform/keyValueStorage';
 import {
   addPick,
   loadFreshPicks,
   removeSoldPicks,
+  submitPicks,
   takeHubFlag,
   takeListingFlag,
 } from './storedPicks';
@@ -59,4 +62,35 @@ test('sold picks leave, every list is told once, and a failed write loses nothin
   const takeAll = () => Promise.all([takeListingFlag(), takeHubFlag(true), takeHubFlag(false)]);
   expect(await takeAll()).toEqual([true, true, true]);
   expect(await takeAll()).toEqual([false, false, false]);
+});
+
+test('picks whose answer was lost are sold once, though they are offered anew with others', async () => {
+  const offer = (id: number) => {
+    const { SellbackId, Item } = priced(id);
+    return { SellbackId, Item: { ...Item, Title: 'Tote ' + id } };
+  };
+  const sales: object[] = [{ Id: 100, Type: 'SellToUs', Item: offer(1).Item }];
+  const sell = jest.spyOn(SellBackService, 'submitSellBack');
+  jest
+    .spyOn(SellBackService, 'listSellBackSales')
+    .mockImplementation(async () => ({ Items: sales }));
+
+  await store([offer(1)]);
+  sell.mockImplementation(async () => {
+    sales.unshift({ Id: 101, Type: 'SellToUs', Item: offer(1).Item });
+    throw new TypeError('Network request failed');
+  });
+  await expect(submitPicks({ sellbackIds: ['S1'] })).rejects.toThrow();
+
+  expect(await addPick(plain(1))).toHaveLength(1);
+  await store([...(await read()), offer(2)]);
+  await DeviceStore.saveSellToUs([offer(1), offer(2)]);
+  sell.mockResolvedValue({ Resource: { Items: [{ Id: 102 }] } });
+  const { Resource } = await submitPicks({ sellbackIds: ['S1', 'S2'] });
+  expect(Resource?.Items?.map(({ Id }) => Id)).toEqual([101, 102]);
+  expect(sell).toHaveBeenLastCalledWith({ sellbackIds: ['S2'] });
+
+  await submitPicks({ sellbackIds: ['S1'] });
+  expect(sell).toHaveBeenCalledTimes(2);
+  expect(await addPick(plain(3))).toEqual([expect.objectContaining(offer(2)), plain(3)]);
 });

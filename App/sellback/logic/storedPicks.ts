@@ -1,6 +1,10 @@
+import { SellBackService } from '../../core/api/SellBackService';
 import { isSameId } from '../../core/common/isSameId';
 import type { Identifier } from '../../core/common/types/Identifier';
-import type { SellBackSubmissionResult } from '../../core/common/types/SellBack';
+import type {
+  SellBackSubmissionInput,
+  SellBackSubmissionResult,
+} from '../../core/common/types/SellBack';
 import { DeviceStore, DeviceStoreKey } from '../../core/platform/DeviceStore';
 import { fetchLatestSells, isSellOf } from '../requests/findNewSells';
 import {
@@ -39,10 +43,13 @@ async function readPicks(): Promise<CataloguePick[] | null> {
 /**
  * The picks that can be offered. A pick can be sold any number of times, so the server refuses no
  * second sell after an answer that was lost: it is asked what became of those that were sent.
+ * One that the seller has just picked again stays, for the form to tell what became of it.
  */
-async function readOpenPicks(): Promise<CataloguePick[] | null> {
+async function readOpenPicks(newest?: PlainPick): Promise<CataloguePick[] | null> {
   const picks = await readPicks();
-  const sent = (picks ?? []).filter(isPriced).filter(({ SellsBefore }) => SellsBefore);
+  const sent = (picks ?? [])
+    .filter(isPriced)
+    .filter(({ SellsBefore, Item }) => SellsBefore && !isSameId(Item.ProductId, newest?.ProductId));
   const sells = sent.length > 0 ? await fetchLatestSells() : undefined;
   const sold = sent.filter((pick) => sells?.some((sell) => isSellOf(sell, pick)));
   if (sold.length === 0) {
@@ -53,7 +60,7 @@ async function readOpenPicks(): Promise<CataloguePick[] | null> {
 }
 
 export async function readSelectedPicks(): Promise<CataloguePick[]> {
-  return ((await readOpenPicks()) ?? []).filter(isPickSelected);
+  return ((await readPicks()) ?? []).filter(isPickSelected);
 }
 
 /** Stale picks leave the device; `tellOthers` then raises the flag of whoever else shows them. */
@@ -75,7 +82,7 @@ export async function loadFreshPicks(tellOthers: () => Promise<unknown>): Promis
 export async function addPick(pick: PlainPick): Promise<CataloguePick[] | null> {
   await DeviceStore.saveSellToUs(pick);
   await DeviceStore.setTimestamp(DeviceStoreKey.SellToUsLastDateSelectItem, Date.now());
-  const selected = await readSelectedPicks();
+  const selected = ((await readOpenPicks(pick)) ?? []).filter(isPickSelected);
   const isKept = selected
     .map(getChoice)
     .some((kept) => isSameId(kept.ProductId, pick.ProductId) && kept.Condition === pick.Condition);
@@ -101,29 +108,34 @@ export async function unselectRefusedPicks(refused: CataloguePick[]): Promise<vo
 }
 
 /**
- * Asked before picks are sold. Gives the sell where an earlier try has made it after all; otherwise
- * the picks note which sells there are, to tell later whether this try has.
+ * Sells picks, except those that an earlier try has sold after all: the answer has their sells too.
+ * The others note which sells there are, to tell later whether this try has sold them.
  */
-export async function findSellMade(
-  sellbackIds: Identifier[],
-): Promise<SellBackSubmissionResult | undefined> {
+export async function submitPicks(
+  input: SellBackSubmissionInput,
+): Promise<SellBackSubmissionResult> {
   const sells = await fetchLatestSells();
   const picks = await readPicks();
   if (!sells || !picks) {
-    return undefined;
+    return SellBackService.submitSellBack(input);
   }
-  const isSent = isAmong(sellbackIds);
-  const sent = picks.filter(isSent);
+  const ids = input.sellbackIds ?? [];
+  const sent = picks.filter(isAmong(ids));
   const made = sells.filter((sell) => sent.some((pick) => isSellOf(sell, pick)));
-  if (made.length > 0) {
-    const Items = made.map(({ Id, CreditAmount, Item }) => ({ ...Item, Id, CreditAmount }));
-    return { Resource: { ...made[0], Items } };
-  }
+  const sold = sent.filter((pick) => made.some((sell) => isSellOf(sell, pick)));
+  const openIds = ids.filter((id) => !sold.some(({ SellbackId }) => isSameId(SellbackId, id)));
+
+  const isOpen = isAmong(openIds);
   const SellsBefore = sells.flatMap(({ Id }) => Id ?? []);
   await DeviceStore.replaceSellToUs(
-    picks.map((pick) => (isSent(pick) ? { ...pick, SellsBefore } : pick)),
+    picks.map((pick) => (isOpen(pick) ? { ...pick, SellsBefore } : pick)),
   );
-  return undefined;
+  const { Resource } =
+    sold.length > 0 && openIds.length === 0
+      ? { Resource: made[0] }
+      : await SellBackService.submitSellBack({ ...input, sellbackIds: openIds });
+  const Items = made.map(({ Id, CreditAmount, Item }) => ({ ...Item, Id, CreditAmount }));
+  return { Resource: { ...Resource, Items: [...Items, ...getRecords(Resource?.Items)] } };
 }
 
 export async function removeSoldPicks(sellbackIds: Identifier[]): Promise<void> {

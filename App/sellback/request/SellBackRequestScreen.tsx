@@ -26,7 +26,7 @@ import { buildInfoButton } from '../components/buildInfoButton';
 import { SellStyleFactory } from '../components/SellStyleFactory';
 import { sumCredits } from '../logic/readSellRecords';
 import { buildCatalogueRoute } from '../logic/sellRoutes';
-import { findSellMade, removeSoldPicks } from '../logic/storedPicks';
+import { removeSoldPicks, submitPicks } from '../logic/storedPicks';
 import { CollectionBlock } from './components/CollectionBlock';
 import { RequestFormController } from './components/RequestFormController';
 import { PhoneRequestLayout, TabletRequestLayout } from './components/RequestLayouts';
@@ -134,7 +134,7 @@ class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequest
     const returnResult = await this.props.dispatch(
       SellBackActions.ActionCreator.submitSellBack(
         submission,
-        fromSellbackCatalog ? () => findSellMade(quote.sellbackIds) : undefined,
+        fromSellbackCatalog ? submitPicks : undefined,
       ),
     );
     if (fromSellbackCatalog) {
