@@ -34,7 +34,7 @@ interface Request<Answer> {
   isPatient?: boolean;
   /** Anybody may see it: its page still wants it when the user has changed meanwhile. */
   isPublic?: boolean;
-  /** Tells a patient load from others. */
+  /** Tells a patient request from others. */
   name?: string;
 }
 
@@ -143,7 +143,8 @@ export function postToLoad<Answer>(path: string, body: unknown): Promise<Answer>
 
 /** For a change that the server makes once, however often it is asked for. */
 export function postRepeatable<Answer>(path: string, body: unknown): Promise<Answer> {
-  return ask({ send: () => send<Answer>(path, 'POST', body), isPatient: true });
+  const name = path + JSON.stringify(body);
+  return ask({ send: () => send<Answer>(path, 'POST', body), name, isPatient: true });
 }
 
 /** The server's codes for what was typed into the form of a sign-in. */

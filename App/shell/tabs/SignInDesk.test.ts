@@ -1,4 +1,4 @@
-import { get, post } from '../../core/api/request';
+import { get, post, postRepeatable } from '../../core/api/request';
 import { isAbandoned, Session } from '../../core/api/Session';
 import { fakeServer, reply } from '../../core/testing/fakeServer';
 import type { RouteProps } from '../routes/RouteProps';
@@ -124,6 +124,17 @@ test('whoever goes on without is asked by no load of the page again, until they 
   void get('credits').catch(isAbandoned);
   await settle();
   expect(getNames()).toEqual(['profile', 'credit', 'login']);
+});
+
+test('whoever goes on without can still ask for everything else', async () => {
+  const { getNames, navigator, requests } = open();
+  const declined = postRepeatable('negotiations', {}).catch((error: unknown) => error);
+  await settle();
+  navigator.back();
+  expect(await declined).toEqual(REFUSAL);
+  await expect(post('negotiations', { Price: 1 })).rejects.toEqual(REFUSAL);
+  expect(requests).toHaveLength(2);
+  expect(getNames().at(-1)).toBe('login');
 });
 
 test('without a connection nobody has become a guest: the next load asks again', async () => {
