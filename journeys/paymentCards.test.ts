@@ -205,6 +205,23 @@ describe('paying by card', { concurrency: 3 }, () => {
     });
   }
 
+  test('whoever steps back from that sign-in learns that they have paid once they sign in after all', async () => {
+    const shop = await openSecurePage();
+    const held = await hold(shop, /\/checkout$/, '"Card3DSId":"pi_');
+    await payWith(shop, CARD);
+    const route = await held();
+    await endSession(shop.member.token);
+    await route.fallback();
+    await fillSignIn(shop.page, shop.member);
+    await shop.page.evaluate('history.back()');
+    await shop.see('YOUR BAG IS EMPTY');
+    await openRoute(shop.page, { name: 'login' });
+    await (await fillSignIn(shop.page, shop.member)).click();
+    await shop.openTab('Home');
+    await shop.see(PAID);
+    await shop.finish({ posts: 3, confirmations: 1 });
+  });
+
   test('while nobody knows of a charge, the same piece is not charged again', async () => {
     const shop = await openSecurePage();
     const check = /\/checkout$/;

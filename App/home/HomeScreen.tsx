@@ -9,6 +9,7 @@ import { isAbandoned } from '../core/api/Session';
 import { UserService } from '../core/api/UserService';
 import { GridLayout } from '../core/common/GridLayout';
 import { inBackground } from '../core/common/inBackground';
+import type { PendingCharge } from '../core/common/types/Checkout';
 import type { HomeContent } from '../core/common/types/HomeContent';
 import { reportFault } from '../core/common/reportFault';
 import { getWindowSize } from '../core/common/windowSize';
@@ -19,6 +20,7 @@ import { HomeActions } from '../core/store/HomeActions';
 import { MainMenuActions } from '../core/store/MainMenuActions';
 import { dispatchLoadProfileAction } from '../core/store/dispatchLoadProfileAction';
 import { followUp } from '../core/store/followUp';
+import { PendingCharges } from '../core/store/PendingCharges';
 import { ProfileActions } from '../core/store/ProfileActions';
 import { getCountry } from '../core/store/StoreAccessors';
 import type { RootState } from '../core/store/types';
@@ -150,8 +152,27 @@ class Home extends Screen<HomeProps, HomeState>('home') {
     this.setState({ sliderAnimation: false });
   }
 
+  /** A member's payment may have been cut off while the device was a guest's: the start knew of none. */
+  override componentDidChangeProps({ profile }: HomeProps) {
+    const hasSignedIn =
+      AuthStatus.isAuthenticated(this.props.profile) && !AuthStatus.isAuthenticated(profile);
+    if (profile && hasSignedIn) {
+      void this.props
+        .dispatch(PendingCharges.findCutOff())
+        .then((charge) => charge && this.resumePayment(charge));
+    }
+  }
+
+  private resumePayment({ orderId, intentId: card3DSId }: PendingCharge) {
+    this.props.navigator.goWhenSettled({
+      name: 'paymentResult',
+      paymentResult: { orderId },
+      evidence: { check: { orderId, card3DSId } },
+    });
+  }
+
   private async start(chain: typeof startHome) {
-    const { dispatch, routing, initUrl, navigator } = this.props;
+    const { dispatch, routing, initUrl } = this.props;
     let isPaymentShown = false;
     try {
       await dispatch(
@@ -160,13 +181,9 @@ class Home extends Screen<HomeProps, HomeState>('home') {
             this.isCMSPreview = isCMSPreview;
           },
           onContent: this.showContent,
-          resumePayment: ({ orderId, intentId: card3DSId }) => {
+          resumePayment: (charge) => {
             isPaymentShown = true;
-            navigator.go({
-              name: 'paymentResult',
-              paymentResult: { orderId },
-              evidence: { check: { orderId, card3DSId } },
-            });
+            this.resumePayment(charge);
           },
           openLaunchLink: () => {
             if (!isPaymentShown) {

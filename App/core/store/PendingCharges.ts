@@ -6,7 +6,7 @@ import type { AppThunk, RootState } from './types';
 
 type FoundCharge = PendingCharge | null | undefined;
 
-/** Orders whose payment has begun since the app was started. */
+/** Orders whose payment has begun since the app was started, or since the last member left. */
 const begun = new Set<Identifier>();
 
 /** Empty for a guest. */
@@ -37,6 +37,9 @@ export const PendingCharges = {
     const charge = await dispatch(PendingCharges.find());
     return charge && begun.has(charge.orderId) ? null : charge;
   },
+
+  /** The member has left, and with them the pages of their payments. */
+  cutOff: (): void => begun.clear(),
 
   forget:
     (orderId: Identifier): AppThunk<Promise<unknown>> =>

@@ -4,6 +4,7 @@ import { Session } from '../api/Session';
 import { DeviceStore, DeviceStoreKey } from '../platform/DeviceStore';
 import { GlobalAppEmitter, GlobalAppEvent } from './GlobalAppEmitter';
 import { PendingActionQueue } from './PendingActionQueue';
+import { PendingCharges } from './PendingCharges';
 import type { AppThunk } from './types';
 import { ActionType } from './userActionTypes';
 
@@ -18,6 +19,7 @@ export function forgetMember(): AppThunk<void> {
     AnalyticsManager.send(ANALYTICS_EVENTS.SIGN_OUT);
     Session.end();
     PendingActionQueue.clean();
+    PendingCharges.cutOff();
     void DeviceStore.removeItem(DeviceStoreKey.SellToUsProductData);
     void DeviceStore.saveCart(null);
     dispatch({ type: ActionType.LOGOUT });
