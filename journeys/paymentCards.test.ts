@@ -241,32 +241,39 @@ describe('paying by card', { concurrency: 3 }, () => {
     await expectOnePurchase(shop);
   });
 
-  test('a sell that comes through during the payment is told over it', async () => {
-    const member = await createMember();
-    await fillBag(member);
-    const app = await openApp({ member, path: HUB });
-    const moves = getMoves(app.page);
-    const submit = await fillForm(app.page);
-    const held = await hold(app, /sellback\/sales$/);
-    await submit.click();
-    const route = await held();
-    await app.page.evaluate('history.back()');
-    await submit.waitFor({ state: 'detached' });
-    await openRoute(app.page, { name: 'cart' });
-    await moves.press(/^CHECKOUT/);
-    await moves.toPayment();
-    await moves.choose('Card on a secure page');
-    await moves.reviewAndPay();
-    await payWith(moves, CHECKED_CARD);
-    await moves.frame.getByText('Is it you?').waitFor();
-    await route.fallback();
-    await moves.see('SELL SUBMITTED');
-    await moves.press('OK');
-    await moves.answer('Confirm');
-    await moves.see(PAID);
-    assert.deepEqual(app.errors, []);
-    await app.close();
-  });
+  for (const [way, answer] of [
+    ['Card on a secure page', 'Confirm'],
+    ['PayPal', 'Pay now'],
+  ]) {
+    test(`a sell that comes through during a payment is told over it: ${way}`, async () => {
+      const member = await createMember();
+      await fillBag(member);
+      const app = await openApp({ member, path: HUB });
+      const moves = getMoves(app.page);
+      const submit = await fillForm(app.page);
+      const held = await hold(app, /sellback\/sales$/);
+      await submit.click();
+      const route = await held();
+      await app.page.evaluate('history.back()');
+      await submit.waitFor({ state: 'detached' });
+      await openRoute(app.page, { name: 'cart' });
+      await moves.press(/^CHECKOUT/);
+      await moves.toPayment();
+      await moves.choose(way);
+      await moves.reviewAndPay();
+      if (way !== 'PayPal') {
+        await payWith(moves, CHECKED_CARD);
+      }
+      await moves.frame.getByText(answer, { exact: true }).waitFor();
+      await route.fallback();
+      await moves.see('SELL SUBMITTED');
+      await moves.press('OK');
+      await moves.answer(answer);
+      await moves.see(PAID);
+      assert.deepEqual(app.errors, []);
+      await app.close();
+    });
+  }
 
   const openWithSavedCard = async () => {
     const card = {

@@ -49,8 +49,13 @@ class Payment extends Component<PaymentProps> {
   });
 
   override componentDidMount() {
-    this.props.ownRoute.guard(this.flow.mayLeave, this.flow.leave);
-    this.props.navigator.navigator.whenSettled(() => this.flow.start());
+    const { flow } = this;
+    this.props.ownRoute.guard({
+      isAtWork: () => !flow.hasEnded,
+      mayLeave: flow.mayLeave,
+      onLeave: flow.leave,
+    });
+    this.props.navigator.navigator.whenSettled(() => flow.start());
   }
 
   private finish(outcome: PaymentOutcome) {

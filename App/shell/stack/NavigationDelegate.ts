@@ -8,8 +8,12 @@ type SceneWillChange = (from: RouteProps, to: RouteProps, isMovingBack: boolean)
 type ResetRule = (from: RouteProps, to: RouteProps) => RouteProps[] | null;
 type MoveRule = (from: RouteProps, to: RouteProps) => boolean;
 
-interface Guard {
+/** See `OwnRoute.guard`. */
+export interface Guard {
+  isAtWork: () => boolean;
+  /** Whether the shopper may break off the work by going back. */
   mayLeave: () => boolean;
+  /** They have tried to where they may not. */
   onLeave: () => void;
 }
 
@@ -186,7 +190,6 @@ export class NavigationDelegate {
     this.leaveCallbacks.add(callback);
   };
 
-  /** See `OwnRoute.guard`. */
   guardRoute = (route: RouteProps, guard: Guard) => {
     this.guards.set(route, guard);
   };
@@ -203,13 +206,16 @@ export class NavigationDelegate {
   /** Without a target: whether even the root may go. */
   private mayGoBackTo(target?: RouteProps): boolean {
     const routes = this.getCurrentRoutes();
-    const kept = this.getWorkingRoutes(routes.slice(target ? routes.indexOf(target) + 1 : 0));
-    kept.forEach((route) => this.guards.get(route)?.onLeave());
+    const kept = routes
+      .slice(target ? routes.indexOf(target) + 1 : 0)
+      .map((route) => this.guards.get(route))
+      .filter((guard) => guard?.mayLeave() === false);
+    kept.forEach((guard) => guard?.onLeave());
     return kept.length === 0;
   }
 
-  private getWorkingRoutes = (routes = this.getCurrentRoutes()) =>
-    routes.filter((route) => this.guards.get(route)?.mayLeave() === false);
+  private getWorkingRoutes = () =>
+    this.getCurrentRoutes().filter((route) => this.guards.get(route)?.isAtWork());
 
   private isMovingBack = () => this.isPopping() || this.navigator.isLeaving();
 }

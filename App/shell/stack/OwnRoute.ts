@@ -1,5 +1,5 @@
 import type { RouteProps } from '../routes/RouteProps';
-import type { NavigationDelegate } from './NavigationDelegate';
+import type { Guard, NavigationDelegate } from './NavigationDelegate';
 
 /**
  * A screen's own place in its stack. By the time an answer comes, the shopper may have gone back,
@@ -18,11 +18,11 @@ export class OwnRoute {
   hasLeft = (): boolean => !this.navigator.navigator.getStayingRoutes().includes(this.route);
 
   /**
-   * For work that must not be cut off: nothing takes the screen away while `mayLeave` says no, and
-   * `onLeave` hears of it when the shopper has tried to go back.
+   * For work that must not be cut off: while it lasts nobody takes the screen away but the shopper,
+   * and they only where they may.
    */
-  guard(mayLeave: () => boolean, onLeave: () => void) {
-    this.navigator.guardRoute(this.route, { mayLeave, onLeave });
+  guard(guard: Guard) {
+    this.navigator.guardRoute(this.route, guard);
   }
 
   close() {

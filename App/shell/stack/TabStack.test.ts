@@ -104,8 +104,12 @@ describe('a page at work', () => {
   const openPayment = (...above: string[]) => {
     const tab = openTab(route('home'));
     const payment = route('payment');
-    const work = { isDone: false, onLeave: jest.fn() };
-    tab.navigator.guardRoute(payment, { mayLeave: () => work.isDone, onLeave: work.onLeave });
+    const work = { isDone: false, mayLeave: false, onLeave: jest.fn() };
+    tab.navigator.guardRoute(payment, {
+      isAtWork: () => !work.isDone,
+      mayLeave: () => work.isDone || work.mayLeave,
+      onLeave: work.onLeave,
+    });
     tab.stack.push(payment);
     above.forEach((name) => tab.stack.push(route(name)));
     tab.stack.endTransition();
@@ -130,6 +134,17 @@ describe('a page at work', () => {
     navigator.back();
     stack.endTransition();
     expect(names()).toEqual(['home']);
+  });
+
+  test('is taken away by nobody but the shopper while they may still go back', () => {
+    const { navigator, names, work, stack } = openPayment();
+    jest.spyOn(systemAlert, 'showAlert').mockReturnValue(undefined);
+    work.mayLeave = true;
+    navigator.go(route('sellBackRequestConfirm'));
+    expect([names(), navigator.isAtWork()]).toEqual([['home', 'payment'], true]);
+    navigator.back();
+    stack.endTransition();
+    expect([names(), navigator.isAtWork()]).toEqual([['home'], false]);
   });
 
   test('outlasts a password reset on the way to the sign-in that it waits for', () => {

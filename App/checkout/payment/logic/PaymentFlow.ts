@@ -114,6 +114,10 @@ export class PaymentFlow {
     this.isReady = !this.isCharging();
   }
 
+  get hasEnded(): boolean {
+    return this.phase === 'ended';
+  }
+
   /** The app's own requests are under way, or the outcome is settled. */
   get isWorking(): boolean {
     return (
@@ -126,7 +130,7 @@ export class PaymentFlow {
   }
 
   /**
-   * Whether the page may be taken away. Whoever left while the order is posted, the app's own page
+   * Whether the shopper may go back. Whoever left while the order is posted, the app's own page
    * charges the card or the payment is confirmed would find the checkout ready to pay once more.
    */
   mayLeave = (): boolean => {
