@@ -1,10 +1,10 @@
 import type { ApiError } from '../common/types/ApiError';
 
 /**
- * ApiClient gives an empty record for an answer that has no body or isn't JSON. Where the answer is
- * the point of the request, taking that for a success would lose the user or confirm an order that
- * nobody placed. A list or a bare text in the record's place says as little, and so does a record
- * without the field that the caller `needed`, or one that fails the caller's own test.
+ * ApiClient gives an empty record for an answer that has no body. Where the answer is the point of
+ * the request, taking that for a success would lose the user or confirm an order that nobody placed.
+ * A list or a bare text in the record's place says as little, and so does a record without the field
+ * that the caller `needed`, or one that fails the caller's own test.
  */
 export function rejectEmptyAnswer<Answer extends object>(
   answer: Answer,

@@ -1,4 +1,6 @@
+import { Deferred } from '../../../core/common/Deferred';
 import type { PostCheckoutResponse } from '../../../core/common/types/Checkout';
+import { DeviceStore } from '../../../core/platform/DeviceStore';
 import * as reporting from '../../../core/platform/reporting';
 import { createTestStore } from '../../../core/testing/createTestStore';
 import { fakeServer, reply } from '../../../core/testing/fakeServer';
@@ -246,6 +248,20 @@ describe('a new card', () => {
     leave();
     await settle();
     expect(getSent()).toEqual(['PUT checkout/savestripecard']);
+  });
+
+  it('is neither charged nor kept for the next start once the shopper has left', async () => {
+    const keep = jest.spyOn(DeviceStore, 'saveCharge');
+    const answer = new Deferred<PostCheckoutResponse>();
+    const { post, leave, chargeCard } = begin(NEW_CARD, {
+      'POST sg/checkout': () => answer.promise,
+    });
+    post(CARD);
+    await settle();
+    leave();
+    answer.resolve(SAVED_CARD.ThreeDSData);
+    await settle();
+    expect([chargeCard.mock.calls, keep.mock.calls]).toEqual([[], []]);
   });
 
   it.each([

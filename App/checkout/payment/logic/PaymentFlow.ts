@@ -339,7 +339,7 @@ export class PaymentFlow {
       void this.settle();
       return;
     }
-    if (ClientSecret) {
+    if (ClientSecret && this.isStillOrdering()) {
       await this.keepCharge();
     }
     this.isPosting = false;
