@@ -152,7 +152,7 @@ class Home extends Screen<HomeProps, HomeState>('home') {
     this.setState({ sliderAnimation: false });
   }
 
-  /** A member's payment may have been cut off while the device was a guest's: the start knew of none. */
+  /** Who signs in only now may have had a payment cut off, of which a guest's start knew nothing. */
   override componentDidChangeProps({ profile }: HomeProps) {
     const hasSignedIn =
       AuthStatus.isAuthenticated(this.props.profile) && !AuthStatus.isAuthenticated(profile);
