@@ -157,9 +157,11 @@ class Home extends Screen<HomeProps, HomeState>('home') {
     const hasSignedIn =
       AuthStatus.isAuthenticated(this.props.profile) && !AuthStatus.isAuthenticated(profile);
     if (profile && hasSignedIn) {
-      void this.props
-        .dispatch(PendingCharges.findCutOff())
-        .then((charge) => charge && this.resumePayment(charge));
+      inBackground(
+        this.props
+          .dispatch(PendingCharges.findCutOff())
+          .then((charge) => charge && this.resumePayment(charge)),
+      );
     }
   }
 
