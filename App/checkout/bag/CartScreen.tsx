@@ -1,12 +1,12 @@
 import { createRef } from 'react';
 import { View } from 'react-native';
 import { connect } from 'react-redux';
-import { Session } from '../../core/api/Session';
 import type { GiftCardModalHandle } from '../../account/giftCards/components/GiftCardModal';
 import { GiftCardToolTipModal } from '../../account/giftCards/components/GiftCardToolTipModal';
 import { RedeemCodeForm } from '../../account/giftCards/components/RedeemCodeForm';
 import { RedeemModals } from '../../account/giftCards/components/RedeemModals';
 import { RedeemFlow } from '../../account/giftCards/logic/RedeemFlow';
+import { Session } from '../../core/api/Session';
 import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
 import { GridLayout } from '../../core/common/GridLayout';

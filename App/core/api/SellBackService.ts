@@ -47,7 +47,7 @@ export const SellBackService = {
       },
       SellbackIds: input.sellbackIds ?? [],
     });
-    // A page of a proxy or a notice of maintenance doesn't say that a sell was made.
+    // An answer that names no sell doesn't say that one was made.
     return rejectEmptyAnswer(answer, ({ Resource }) =>
       getEntries(Resource?.Items).some(({ Id }) => getText(Id)),
     );

@@ -1,6 +1,6 @@
 import type { Identifier } from '../../../core/common/types/Identifier';
-import { ConversationService, type ConversationType } from './ConversationService';
 import { changeAction } from '../../../core/store/change';
+import { ConversationService, type ConversationType } from './ConversationService';
 
 const ActionType = {
   SEND_MESSAGE_SUCCESS: 'SEND_MESSAGE_SUCCESS',
