@@ -1,4 +1,5 @@
 import { Deferred } from '../common/Deferred';
+import { LastPress } from '../common/LastPress';
 import { readError } from '../common/readError';
 import type { ApiError } from '../common/types/ApiError';
 
@@ -13,18 +14,27 @@ let isIdentified = true;
 let identity = new Deferred();
 const waiting = new Set<() => void>();
 
+/** A page whose load is refused, or somebody who has pressed something there. */
+export interface Asker {
+  /**
+   * Opens the sign-in, and completes when it was left: true when the server may answer now. A page
+   * does so once in a session, a press every time.
+   */
+  askForSignIn: () => Promise<boolean>;
+  /** The page then invites to sign in, or apologises. */
+  noteFailure: (isRefused: boolean) => void;
+}
+
 /** The shell's way to the sign-in. */
 interface SignInDesk {
   open: () => void;
-  /** Completes when the sign-in has been left: true when there is somebody else to load for. */
-  openForLoad: () => Promise<boolean>;
-  /** Whether the shopper has chosen to go on without, on the page in front: it then invites them. */
-  turnsAway: () => boolean;
+  /** Who asks for what is sent now. */
+  findAsker: () => Asker | undefined;
 }
 
 let desk: SignInDesk | undefined;
-/** The loads for which this user has declined to sign in, with their refusals. */
-const declined = new Map<string, ApiError>();
+/** How many changes are being made. */
+let changes = 0;
 
 const markAsOffered = (refusal: ApiError): ApiError => ({ ...refusal, isSignInOffered: true });
 
@@ -47,7 +57,6 @@ export const Session = {
    */
   begin(): void {
     count += 1;
-    declined.clear();
     isMember = true;
     isIdentified = false;
     const former = identity;
@@ -73,15 +82,22 @@ export const Session = {
   /** The member has left. Nobody waits for their answers. */
   end(): void {
     count += 1;
-    declined.clear();
     isMember = false;
     waiting.forEach((abandon) => abandon());
     waiting.clear();
   },
 
-  setSignInDesk(signInDesk?: SignInDesk): void {
+  /** Gives what takes the desk away again, unless another frame has brought its own. */
+  setSignInDesk(signInDesk: SignInDesk): { remove: () => void } {
     desk = signInDesk;
+    return {
+      remove: () => {
+        desk = desk === signInDesk ? undefined : desk;
+      },
+    };
   },
+
+  findAsker: (): Asker | undefined => desk?.findAsker(),
 
   /** For a change: opens the sign-in, and gives what the change fails with. */
   offerSignIn(refusal: ApiError): ApiError {
@@ -89,24 +105,32 @@ export const Session = {
     return desk ? markAsOffered(refusal) : refusal;
   },
 
-  /** For a load: completes when there is somebody else to send it for, and fails if nobody signs in. */
-  async askForSignIn(refusal: ApiError, load: string): Promise<void> {
-    if (!desk) {
+  /** For a change that a sign-in has overtaken: it fails as if that had been offered for it. */
+  buildOvertaken: (): ApiError => markAsOffered({ status: 401 }),
+
+  /** For a load: completes when it can be sent again, and fails if nobody signs in. */
+  async askForSignIn(refusal: ApiError, asker?: Asker): Promise<void> {
+    if (!asker) {
       throw refusal;
     }
-    if (!(await desk.openForLoad())) {
-      declined.set(load, markAsOffered(refusal));
-      throw declined.get(load);
+    if (!(await asker.askForSignIn())) {
+      asker.noteFailure(true);
+      throw markAsOffered(refusal);
     }
   },
 
-  /** Fails as before a load that the page in front asks for once more, as at its next focus. */
-  checkDeclined(load: string): void {
-    const refusal = declined.get(load);
-    if (refusal && desk?.turnsAway()) {
-      throw refusal;
+  /** The whole of a change, with what it reads before. */
+  async makeChange<Result>(change: () => Promise<Result>): Promise<Result> {
+    changes += 1;
+    try {
+      return await change();
+    } finally {
+      changes -= 1;
     }
   },
+
+  /** Whether somebody has pressed for a change, of which what is sent now may be a part. */
+  isChanging: (): boolean => changes > 0 && LastPress.isFresh(),
 
   /**
    * The request's outcome, or a failure the moment that the session ends: spinners stop and busy

@@ -127,6 +127,11 @@ async function fetchNotifications(path: string) {
   return notifications.map((notification) => readTexts(notification, NOTIFICATION_TEXTS));
 }
 
+async function fetchProfile(ask: typeof get) {
+  const answer = await ask<Profile>('profile');
+  return readProfile(rejectEmptyAnswer(answer, ({ Locale }) => isLocale(Locale)));
+}
+
 export const UserService = {
   /** Every later request carries the new token. */
   async login(input: LoginInput): Promise<TokenResponse> {
@@ -156,12 +161,10 @@ export const UserService = {
       ReceiveNotification: input.offersAndPromotions,
     }),
 
-  async getProfile() {
-    const profile = rejectEmptyAnswer(await getAtOnce<Profile>('profile'), ({ Locale }) =>
-      isLocale(Locale),
-    );
-    return readProfile(profile);
-  },
+  getProfile: () => fetchProfile(getAtOnce),
+
+  /** For a member's page: where the session has ended, they sign in for it. */
+  getMemberProfile: () => fetchProfile(get),
 
   updateProfile: (input: UpdateProfileInput) =>
     put<unknown>('profile', {

@@ -34,8 +34,6 @@ interface Request<Answer> {
   isPatient?: boolean;
   /** Anybody may see it: its page still wants it when the user has changed meanwhile. */
   isPublic?: boolean;
-  /** Tells a patient request from others. */
-  name?: string;
 }
 
 const isRefused = (error: unknown) => readError(error).status === 401;
@@ -43,37 +41,47 @@ const isRefused = (error: unknown) => readError(error).status === 401;
 /**
  * A request of the present user, abandoned when a member leaves.
  * One that is refused opens the sign-in. A load waits for it, so that its page stands afterwards as
- * if nothing had been; a change fails, and is made when the member presses again. Where a sign-in
- * overtakes a load, what the guest read says nothing about the member, so it is asked again. A change
- * that the server has made is never sent twice, and none is sent with a new token before it is known
- * that nobody else has signed in.
+ * if nothing had been. Where a sign-in overtakes a load, what the guest read says nothing about the
+ * member, so it is asked again. But a change ends with the session in which somebody has pressed for
+ * it, and so does what it reads before: it is made when they press again.
  */
-async function ask<Answer>(request: Request<Answer>): Promise<Answer> {
-  const { send, isLoad, isPatient, isPublic, name = '' } = request;
+async function ask<Answer>(
+  request: Request<Answer>,
+  asker = Session.findAsker(),
+  isChange = request.isPatient ? Session.isChanging() : !request.isLoad,
+): Promise<Answer> {
+  const { send, isLoad, isPatient, isPublic } = request;
   const untilEnd = <Value>(work: Promise<Value>) => (isPublic ? work : Session.untilEnd(work));
   if (!isLoad && !Session.isIdentified()) {
+    // The new token may turn out to be another member's.
     await untilEnd(Session.whenIdentified());
   }
   const askedIn = Session.getCount();
   const isOvertaken = () => askedIn !== Session.getCount();
   try {
-    Session.checkDeclined(name);
     const answer = await untilEnd(send());
     if (isPublic || !isLoad || !isOvertaken()) {
       return answer;
     }
   } catch (error) {
     if (!isRefused(error)) {
+      asker?.noteFailure(false);
       throw error;
     }
     if (!isOvertaken()) {
-      if (!isPatient) {
-        throw isLoad ? error : Session.offerSignIn(readError(error));
+      if (isChange) {
+        throw Session.offerSignIn(readError(error));
       }
-      await untilEnd(Session.askForSignIn(readError(error), name));
+      if (!isPatient) {
+        throw error;
+      }
+      await untilEnd(Session.askForSignIn(readError(error), asker));
     }
   }
-  return ask(request);
+  if (isChange) {
+    throw Session.buildOvertaken();
+  }
+  return ask(request, asker, isChange);
 }
 
 function change<Answer>(path: string, method: string, body?: unknown): Promise<Answer> {
@@ -81,17 +89,16 @@ function change<Answer>(path: string, method: string, body?: unknown): Promise<A
 }
 
 /** For a load that takes another way than JSON. */
-export function load<Answer>(name: string, send: () => Promise<Answer>): Promise<Answer> {
-  return ask({ send, name, isLoad: true, isPatient: true });
+export function load<Answer>(send: () => Promise<Answer>): Promise<Answer> {
+  return ask({ send, isLoad: true, isPatient: true });
 }
 
 export function get<Answer>(path: string): Promise<Answer> {
-  return load(path, () => send<Answer>(path));
+  return load(() => send<Answer>(path));
 }
 
 export function getPublic<Answer>(path: string): Promise<Answer> {
-  const request = { isLoad: true, isPatient: true, isPublic: true, name: path };
-  return ask({ ...request, send: () => send<Answer>(path) });
+  return ask({ send: () => send<Answer>(path), isLoad: true, isPatient: true, isPublic: true });
 }
 
 /** For what a guest may ask for without being sent to the sign-in, and for the sign-in itself. */
@@ -138,13 +145,12 @@ export function post<Answer>(path: string, body?: unknown): Promise<Answer> {
 
 /** For a body that only says what to read. */
 export function postToLoad<Answer>(path: string, body: unknown): Promise<Answer> {
-  return load(path + JSON.stringify(body), () => send<Answer>(path, 'POST', body));
+  return load(() => send<Answer>(path, 'POST', body));
 }
 
-/** For a change that the server makes once, however often it is asked for. */
+/** For a change that the server makes once, however often a page asks for it by itself. */
 export function postRepeatable<Answer>(path: string, body: unknown): Promise<Answer> {
-  const name = path + JSON.stringify(body);
-  return ask({ send: () => send<Answer>(path, 'POST', body), name, isPatient: true });
+  return ask({ send: () => send<Answer>(path, 'POST', body), isPatient: true });
 }
 
 /** The server's codes for what was typed into the form of a sign-in. */

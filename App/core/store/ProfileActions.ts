@@ -242,7 +242,7 @@ const ActionCreator = {
           success: ActionType.FETCH_PROFILE_NOTIFICATIONS_UNREAD_COUNT_SUCCESS,
           failure: ActionType.FETCH_PROFILE_NOTIFICATIONS_UNREAD_COUNT_FAILURE,
           call: async () => {
-            const profile = await UserService.getProfile();
+            const profile = await UserService.getMemberProfile();
             return hasMemberLeft(getState().profile.data, profile)
               ? dispatch(loadProfile(profileLoadStep))
               : profile;

@@ -161,16 +161,19 @@ describe('over a sign-in', () => {
     expect(await DeviceStore.loadUser()).toMatchObject(member);
   });
 
-  test('a heart that is refused late is set, without a second sign-in', async () => {
+  test('a heart that is refused late waits for the next press, without a second sign-in', async () => {
     const key = 'PUT sg/wishlist/item';
-    const { dispatch, getState, hold } = await startAs(guest, { [key]: byUser({}, refused) });
+    const { dispatch, getState, hold, requests } = await startAs(guest, {
+      [key]: byUser({}, refused),
+    });
     const late = hold(key);
     const adding = dispatch(addToWishList('7'));
     await dispatch(signIn());
     late.resolve(refused);
-    await adding;
-    expect(getState().wishlist.viewData.ids).toEqual(['7']);
-    expect(events).toEqual(['WISHLISTCHANGE']);
+    await expect(adding).rejects.toMatchObject({ isSignInOffered: true });
+    expect(getState().wishlist).toMatchObject({ viewData: { ids: [] }, ongoingItems: [] });
+    expect(requests.filter(({ method }) => method === 'PUT')).toHaveLength(1);
+    expect(events).toEqual([]);
   });
 
   test('the last size chosen is replayed, and an older list does not wipe the heart', async () => {
@@ -278,24 +281,20 @@ describe('a member whose token has expired', () => {
     expect(await DeviceStore.getLoginLoginMethod()).toBe('email');
   });
 
-  test.each([
-    [ann, ['Bearer A1', 'Bearer A1', 'Bearer A2']],
-    [bob, ['Bearer A1', 'Bearer A1']],
-  ])('whose change is refused late has it made for no one else: %j', async (next, removals) => {
+  test.each([ann, bob])('whose change is refused late has it made for nobody: %j', async (next) => {
     const { dispatch, hold, requests } = await expire(next);
     PendingActionQueue.clean();
     const lateRefusal = hold('DELETE sg/wishlist/item/7');
     const lateProfile = hold('GET sg/profile');
-    const removing = dispatch(removeFromWishList('7')).catch(isAbandoned);
+    const removing = dispatch(removeFromWishList('7')).catch((error: unknown) => error);
     const signingIn = dispatch(signIn());
     await settle();
     lateRefusal.resolve(refused);
-    await settle();
-    expect(getRemovals(requests)).toHaveLength(2);
+    expect(await removing).toMatchObject({ isSignInOffered: true });
+    PendingActionQueue.clean();
     lateProfile.resolve(next);
     await signingIn;
-    expect((await removing) === true).toBe(next === bob);
-    expect(getRemovals(requests)).toEqual(removals);
+    expect(getRemovals(requests)).toEqual(['Bearer A1', 'Bearer A1']);
   });
 
   test.each([

@@ -50,12 +50,15 @@ async function readOpenPicks(newest?: PlainPick): Promise<CataloguePick[] | null
   const sent = (picks ?? [])
     .filter(isPriced)
     .filter(({ SellsBefore, Item }) => SellsBefore && !isSameId(Item.ProductId, newest?.ProductId));
-  const sells = sent.length > 0 ? await fetchLatestSells() : undefined;
-  const sold = sent.filter((pick) => sells?.some((sell) => isSellOf(sell, pick)));
-  if (sold.length === 0) {
+  if (sent.length === 0) {
     return picks;
   }
-  await removeSoldPicks(sold.flatMap(({ SellbackId }) => SellbackId ?? []));
+  const sells = await fetchLatestSells().catch(() => undefined);
+  const sold = sent.filter((pick) => sells?.some((sell) => isSellOf(sell, pick)));
+  if (sold.length > 0) {
+    await removeSoldPicks(sold.flatMap(({ SellbackId }) => SellbackId ?? []));
+  }
+  // A seller who has left meanwhile has taken theirs along.
   return readPicks();
 }
 

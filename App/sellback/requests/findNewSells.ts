@@ -1,16 +1,24 @@
 import { SellBackService } from '../../core/api/SellBackService';
+import { isAbandoned } from '../../core/api/Session';
 import { isSameId } from '../../core/common/isSameId';
+import { readError } from '../../core/common/readError';
 import { reportFault } from '../../core/common/reportFault';
 import type { SellBackSale } from '../../core/common/types/SellBack';
 import type { PricedPick } from '../logic/CataloguePick';
 import { getRecords } from '../logic/readSellRecords';
 
-/** The seller's latest sells; none known when the server can't tell, which nobody is waiting for. */
+/**
+ * The seller's latest sells; none known when the server can't tell, which nobody is waiting for. It
+ * fails where the seller has to sign in or has left, so that nothing is sold for anybody else.
+ */
 export async function fetchLatestSells(): Promise<SellBackSale[] | undefined> {
   try {
     const { Items } = await SellBackService.listSellBackSales();
     return Array.isArray(Items) ? getRecords(Items) : undefined;
   } catch (error) {
+    if (isAbandoned(error) || readError(error).status === 401) {
+      throw error;
+    }
     reportFault('Latest sells', error);
     return undefined;
   }

@@ -1,6 +1,7 @@
 import { Component } from 'react';
 import { Platform, TextInput } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
+import { LastPress } from '../../core/common/LastPress';
 import { bugsnagBreadcrumb, CorvaneCrashlytics } from '../../core/platform/reporting';
 import { FeatureFlags } from '../../core/store/FeatureFlags';
 import { getCountry } from '../../core/store/StoreAccessors';
@@ -119,6 +120,7 @@ export class TabRouting extends Component<TabRoutingProps> {
 
   private _onWillFocus(route: RouteProps) {
     if (this.props.isSelected()) {
+      LastPress.forget();
       this.props.toRoute(route.name);
     }
     if (!TabHelper.isShowTabBar(route.name)) {
@@ -140,6 +142,7 @@ export class TabRouting extends Component<TabRoutingProps> {
     const onShown = () => {
       // The bar takes its time, and the user may have moved on meanwhile.
       if (screen && this.hasFocus(route)) {
+        LastPress.forget();
         reportFocus(screen);
       }
     };

@@ -30,6 +30,7 @@ import { checkForUpdate } from '../start/overTheAirCheck';
 import { mapUrlToScreenProps } from '../routes/mapUrlToScreenProps';
 import type { RouteProps } from '../routes/RouteProps';
 import { isRouteMainSibling } from '../routes/routeTests';
+import { PressSensor } from './PressSensor';
 import { SafeAreaFrame } from './SafeAreaFrame';
 import type { ShowTab, SwitchTab, TabKey } from '../screen/SceneProps';
 import { SignInDesk } from './SignInDesk';
@@ -118,8 +119,8 @@ export class Routing extends Component<RoutingProps, RoutingState> {
       addBackListener(this._shouldNotExitApp),
       GlobalAppEmitter.addListener(GlobalAppEvent.NEEDLOGIN, this.signInDesk.open),
       GlobalAppEmitter.addListener(GlobalAppEvent.MEMBER_LEFT, this.startOver),
+      Session.setSignInDesk(this.signInDesk),
     ];
-    Session.setSignInDesk(this.signInDesk);
     this._downloadCodepushUpdate();
   }
 
@@ -131,7 +132,6 @@ export class Routing extends Component<RoutingProps, RoutingState> {
 
   override componentWillUnmount() {
     this.subscriptions.forEach((subscription) => subscription.remove());
-    Session.setSignInDesk(undefined);
   }
 
   /** Selects a tab. The callback gets the navigator of the tab that is selected then. */
@@ -322,44 +322,52 @@ export class Routing extends Component<RoutingProps, RoutingState> {
     const isBarShown = this.state.isTabBarShowing && currentCountry !== '';
     const sceneStyle = TabBarStyleFactory.getStyle().scene;
     return (
-      <SafeAreaFrame routeName={toRoute} isSignedIn={isLoggedIn}>
-        <View
-          style={TabBarStyleFactory.getStyle().frame}
-          onLayout={({ nativeEvent }) => this.setState({ rootViewLayout: nativeEvent.layout })}
-        >
-          <View style={[{ flex: 1 }, isBarShown ? sceneStyle._show : sceneStyle._hide]}>
-            {openedTabs.map((tab) => (
-              <Layer key={tab} isShown={tab === selectedTab}>
-                <TabRouting
-                  ref={this.navigators[tab]}
-                  initialRoute={this.rootRoutes[tab]}
-                  switchTab={this.switchTab}
-                  showTab={this.showTabOf[tab]}
-                  routing={this}
-                  getSignInOffer={this.signInDesk.getOffer}
-                  isActiveScene={this.isActiveScene}
-                  isSelected={() => tab === this.nextTab}
-                  showMainMenuPopOver={this.showMainMenuPopOver}
-                  toRoute={this.setRoute}
-                />
-              </Layer>
-            ))}
+      <PressSensor>
+        <SafeAreaFrame routeName={toRoute} isSignedIn={isLoggedIn}>
+          <View
+            style={TabBarStyleFactory.getStyle().frame}
+            onLayout={({ nativeEvent }) => this.setState({ rootViewLayout: nativeEvent.layout })}
+          >
+            <View style={[{ flex: 1 }, isBarShown ? sceneStyle._show : sceneStyle._hide]}>
+              {openedTabs.map((tab) => (
+                <Layer key={tab} isShown={tab === selectedTab}>
+                  <TabRouting
+                    ref={this.navigators[tab]}
+                    initialRoute={this.rootRoutes[tab]}
+                    switchTab={this.switchTab}
+                    showTab={this.showTabOf[tab]}
+                    routing={this}
+                    getSignInOffer={this.signInDesk.getOffer}
+                    isActiveScene={this.isActiveScene}
+                    isSelected={() => tab === this.nextTab}
+                    showMainMenuPopOver={this.showMainMenuPopOver}
+                    toRoute={this.setRoute}
+                  />
+                </Layer>
+              ))}
+            </View>
+            <TabBar
+              tabs={[
+                'home',
+                'shop',
+                'cart',
+                ...(currentCountry ? [this.getFourthTab()] : []),
+                'me',
+              ]}
+              selectedTab={selectedTab}
+              isShown={isBarShown}
+              bagCount={cartItemCount}
+              hasRedDot={isLoggedIn && (creditsBalance > 0 || coupons.length > 0)}
+              onPress={this.onTabPress}
+            />
+            <FailureBoxes />
+            {/* Not over a page that opens by itself, such as the sign-in, and has no such menu. */}
+            {this.state.showMainMenuPopOver && isRouteMainSibling(toRoute) && (
+              <FirstBrowsePopOver rootViewLayout={rootViewLayout} />
+            )}
           </View>
-          <TabBar
-            tabs={['home', 'shop', 'cart', ...(currentCountry ? [this.getFourthTab()] : []), 'me']}
-            selectedTab={selectedTab}
-            isShown={isBarShown}
-            bagCount={cartItemCount}
-            hasRedDot={isLoggedIn && (creditsBalance > 0 || coupons.length > 0)}
-            onPress={this.onTabPress}
-          />
-          <FailureBoxes />
-          {/* Not over a page that opens by itself, such as the sign-in, and has no such menu. */}
-          {this.state.showMainMenuPopOver && isRouteMainSibling(toRoute) && (
-            <FirstBrowsePopOver rootViewLayout={rootViewLayout} />
-          )}
-        </View>
-      </SafeAreaFrame>
+        </SafeAreaFrame>
+      </PressSensor>
     );
   }
 }

@@ -1,5 +1,8 @@
-import { get, post, postRepeatable } from '../../core/api/request';
+import { get, post } from '../../core/api/request';
 import { isAbandoned, Session } from '../../core/api/Session';
+import { Deferred } from '../../core/common/Deferred';
+import { LastPress } from '../../core/common/LastPress';
+import { change } from '../../core/store/change';
 import { fakeServer, reply } from '../../core/testing/fakeServer';
 import type { RouteProps } from '../routes/RouteProps';
 import { NavigationDelegate } from '../stack/NavigationDelegate';
@@ -9,6 +12,8 @@ import { SignInDesk } from './SignInDesk';
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 const REFUSAL = { status: 401, isSignInOffered: true };
+
+let removeDesk: () => void;
 
 /** A member on a page of theirs, whose session the server has ended. */
 function open() {
@@ -39,12 +44,13 @@ function open() {
   selected = navigator;
   const goOnWithoutSignIn = jest.fn(async () => true);
   const desk = new SignInDesk({ getNavigator: () => selected, goOnWithoutSignIn });
-  Session.setSignInDesk(desk);
+  removeDesk = Session.setSignInDesk(desk).remove;
   navigator.go({ name: 'credit' });
 
   let isKnown = false;
   const requests = fakeServer({
     'GET sg/credits': () => (isKnown ? { Total: 7 } : reply(401)),
+    'GET sg/coupons': reply(502),
     'POST sg/negotiations': reply(401),
   });
   Session.identify(true);
@@ -68,6 +74,9 @@ function open() {
       isSliding = false;
       return () => navigator.navigator.endTransition();
     },
+    allow() {
+      isKnown = true;
+    },
     signIn() {
       isKnown = true;
       Session.begin();
@@ -76,7 +85,8 @@ function open() {
   };
 }
 
-afterEach(() => Session.setSignInDesk());
+beforeEach(LastPress.forget);
+afterEach(() => removeDesk());
 
 test('what was being loaded comes after the sign-in, which opens once for all', async () => {
   const { getNames, getPage, navigator, signIn, goOnWithoutSignIn, requests } = open();
@@ -120,21 +130,69 @@ test('whoever goes on without is asked by no load of the page again, until they 
   await expect(get('credits')).rejects.toEqual(REFUSAL);
   expect(getNames()).toEqual(['profile', 'credit']);
 
-  getPage().renew();
+  LastPress.note();
+  const pressed = get('credits').catch((error: unknown) => error);
+  await settle();
+  expect(getNames()).toEqual(['profile', 'credit', 'login']);
+  navigator.back();
+  expect(await pressed).toEqual(REFUSAL);
+  LastPress.forget();
+  await expect(get('credits')).rejects.toEqual(REFUSAL);
+});
+
+test('a press is answered while the server is still asked who has left the sign-in', async () => {
+  const { getNames, navigator, goOnWithoutSignIn } = open();
+  const answer = new Deferred<boolean>();
+  goOnWithoutSignIn.mockReturnValueOnce(answer.promise);
+  LastPress.note();
+  const first = get('credits').catch((error: unknown) => error);
+  await settle();
+  navigator.back();
+  expect(await first).toEqual(REFUSAL);
   void get('credits').catch(isAbandoned);
+  await settle();
+  expect(getNames()).toEqual(['profile', 'credit']);
+  answer.resolve(true);
   await settle();
   expect(getNames()).toEqual(['profile', 'credit', 'login']);
 });
 
-test('whoever goes on without can still ask for everything else', async () => {
-  const { getNames, navigator, requests } = open();
-  const declined = postRepeatable('negotiations', {}).catch((error: unknown) => error);
+test('a member whom the server refused a single time is not locked out', async () => {
+  const { navigator, allow } = open();
+  const load = get('credits');
+  await settle();
+  allow();
+  navigator.back();
+  expect(await load).toMatchObject({ Total: 7 });
+  expect(await get('credits')).toMatchObject({ Total: 7 });
+});
+
+test('a page invites to sign in only if that is why its latest load has failed', async () => {
+  const { navigator, getPage } = open();
+  const load = get('credits').catch((error: unknown) => error);
   await settle();
   navigator.back();
-  expect(await declined).toEqual(REFUSAL);
-  await expect(post('negotiations', { Price: 1 })).rejects.toEqual(REFUSAL);
-  expect(requests).toHaveLength(2);
+  await load;
+  expect(getPage().refusedIn).toBe(Session.getCount());
+  await get('coupons').catch(isAbandoned);
+  expect(getPage().refusedIn).toBeUndefined();
+});
+
+test('what a press for a change reads first does not go on after a sign-in', async () => {
+  const { getNames, navigator, requests, signIn } = open();
+  const sell = change(async () => {
+    await get('credits');
+    return post('negotiations', {});
+  });
+  LastPress.note();
+  const selling = Promise.resolve(sell(jest.fn(), jest.fn())).catch((error: unknown) => error);
+  await settle();
+  expect(await selling).toEqual(REFUSAL);
   expect(getNames().at(-1)).toBe('login');
+  signIn();
+  navigator.back();
+  await settle();
+  expect(requests.map(({ method }) => method)).toEqual(['GET']);
 });
 
 test('without a connection nobody has become a guest: the next load asks again', async () => {

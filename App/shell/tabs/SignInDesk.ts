@@ -1,5 +1,6 @@
-import { Session } from '../../core/api/Session';
+import { type Asker, Session } from '../../core/api/Session';
 import { Deferred } from '../../core/common/Deferred';
+import { LastPress } from '../../core/common/LastPress';
 import type { SignInOffer } from '../../ui/states/SignInOffer';
 import type { RouteProps } from '../routes/RouteProps';
 import type { NavigationDelegate } from '../stack/NavigationDelegate';
@@ -17,14 +18,13 @@ interface SignInDeskOptions {
 /** What the desk knows of a page, all its life. */
 class PageOffer implements SignInOffer {
   refusedIn?: number;
-  /** In which session the sign-in was left over the page: its loads don't open it again. */
+  /** In which session the sign-in was left over the page: its own loads don't open it again. */
   declinedIn?: number;
 
   constructor(readonly signIn: () => void) {}
 
   renew = () => {
     this.refusedIn = undefined;
-    this.declinedIn = undefined;
   };
 }
 
@@ -40,6 +40,7 @@ function readStack(navigator?: NavigationDelegate) {
 /**
  * Opens the sign-in for whatever the server refuses, once at a time: a form in front stays as it is.
  * Whoever steps back from it goes on as a guest. The refused loads wait for either (`Session`).
+ * What a page loads by itself asks for a sign-in once; a press does so every time.
  */
 export class SignInDesk {
   private offers = new WeakMap<RouteProps, PageOffer>();
@@ -48,8 +49,13 @@ export class SignInDesk {
   /** The session in which the server asked for the sign-in that is open, or about to open. */
   private askedIn: number | null = null;
   private isSettling = false;
-  /** Settled when the sign-in has been left and the page beneath is in front again. */
-  private end = new Deferred();
+  /**
+   * Settled when the sign-in has been left and the page beneath is in front again: true when there
+   * is reason to ask the server once more.
+   */
+  private end = new Deferred<boolean>();
+  /** The same for what was pressed for, which ends at once when nobody signs in. */
+  private pressEnd = new Deferred<boolean>();
 
   constructor(private options: SignInDeskOptions) {}
 
@@ -59,30 +65,18 @@ export class SignInDesk {
     return offer;
   };
 
-  turnsAway = (): boolean => {
+  findAsker = (): Asker | undefined => {
     const page = this.getPage();
-    const isDeclined = !this.isSettling && page?.declinedIn === Session.getCount();
-    if (page && isDeclined) {
-      page.refusedIn = page.declinedIn;
+    if (!page) {
+      return undefined;
     }
-    return isDeclined;
-  };
-
-  openForLoad = async (): Promise<boolean> => {
-    const refusedIn = Session.getCount();
-    const page = this.getPage();
-    if (!page || this.turnsAway()) {
-      return false;
-    }
-    if (!this.isSettling) {
-      this.open();
-    }
-    await this.end.promise;
-    const isOver = refusedIn !== Session.getCount();
-    if (!isOver) {
-      page.refusedIn = refusedIn;
-    }
-    return isOver;
+    const isPressing = LastPress.isFresh();
+    return {
+      askForSignIn: () => this.ask(page, isPressing),
+      noteFailure: (isRefused) => {
+        page.refusedIn = isRefused ? Session.getCount() : undefined;
+      },
+    };
   };
 
   open = () => {
@@ -120,33 +114,54 @@ export class SignInDesk {
     }
   };
 
+  private async ask(page: PageOffer, isPressing: boolean): Promise<boolean> {
+    if (this.isSettling) {
+      await this.end.promise;
+      return true;
+    }
+    if (!isPressing && page.declinedIn === Session.getCount()) {
+      return false;
+    }
+    this.open();
+    return (isPressing ? this.pressEnd : this.end).promise;
+  }
+
   private async settle(hasSignedIn: boolean) {
     this.isSettling = true;
     if (!hasSignedIn) {
-      const session = Session.getCount();
-      const page = this.getPage();
-      const isKnown = await this.options.goOnWithoutSignIn();
-      if (isKnown && !hasSignedInSince(session)) {
-        // By now another page may be in front: a member's pages leave with the member.
-        for (const left of [page, this.getPage()]) {
-          if (left) {
-            left.declinedIn = Session.getCount();
-          }
-        }
-      }
+      this.pressEnd.resolve(false);
     }
-    const goOn = () => {
+    const mayBeAnswered = hasSignedIn || (await this.goOn());
+    const end = () => {
       this.isSettling = false;
-      this.end.resolve();
+      this.end.resolve(mayBeAnswered);
+      this.pressEnd.resolve(mayBeAnswered);
       this.end = new Deferred();
+      this.pressEnd = new Deferred();
     };
     // What comes of a load may lead on, which takes a page that is in front.
     const navigator = this.options.getNavigator();
     if (navigator) {
-      navigator.navigator.whenSettled(goOn);
+      navigator.navigator.whenSettled(end);
     } else {
-      goOn();
+      end();
     }
+  }
+
+  /** Without a sign-in. Whether the server takes the user for somebody whom it may answer. */
+  private async goOn(): Promise<boolean> {
+    const session = Session.getCount();
+    const page = this.getPage();
+    const isKnown = await this.options.goOnWithoutSignIn();
+    if (isKnown && !hasSignedInSince(session)) {
+      // By now another page may be in front: a member's pages leave with the member.
+      for (const left of [page, this.getPage()]) {
+        if (left) {
+          left.declinedIn = Session.getCount();
+        }
+      }
+    }
+    return isKnown && (Session.isMember() || Session.getCount() !== session);
   }
 
   /** The page in front, or the one beneath the sign-in. */

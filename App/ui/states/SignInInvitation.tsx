@@ -22,10 +22,6 @@ export function SignInInvitation({ onTryAgain }: SignInInvitationProps) {
       onTryAgain();
     }
   });
-  const askAgain = () => {
-    offer.renew();
-    onTryAgain();
-  };
   return (
     <EmptyView
       style={{ flex: 1, justifyContent: 'center' }}
@@ -35,7 +31,7 @@ export function SignInInvitation({ onTryAgain }: SignInInvitationProps) {
         {
           type: CvnCtaButton.type.white,
           text: LabelStore.getLabelWithKey('productDetailScreen-modalMessage-tryAgain'),
-          onPress: askAgain,
+          onPress: onTryAgain,
         },
       ]}
     />

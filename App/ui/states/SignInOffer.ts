@@ -2,9 +2,12 @@ import { createContext } from 'react';
 
 /** What a page knows of the sign-in that its loads have asked for. */
 export interface SignInOffer {
-  /** In which session a load failed because nobody signed in: the page is a member's, nothing is wrong. */
+  /**
+   * In which session the latest failure of a load was that nobody signed in: the page is a member's,
+   * nothing is wrong.
+   */
   refusedIn?: number;
-  /** The page's loads go out again, and may open the sign-in. */
+  /** Somebody has signed in, so the page no longer invites to it. */
   renew: () => void;
   signIn: () => void;
 }

@@ -23,7 +23,7 @@ function download(kind: string, { id, fileTitle, filePath, filename }: DocumentR
       const url = ApiClient.buildAPIUrl() + path;
       ApiClient.downloadPdfFile(url, resolve, reject, fileTitle, filePath, filename);
     });
-  return load(path, send);
+  return load(send);
 }
 
 /** The documents give the path of the saved file. */

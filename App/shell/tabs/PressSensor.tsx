@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { LastPress } from '../../core/common/LastPress';
+
+interface PressSensorProps {
+  children: ReactNode;
+}
+
+/** Android's screen reader and keys click without a touch. They are heard before who was pressed. */
+const CLICKS = { onClickCapture: LastPress.note };
+
+/** Notes whatever is pressed in the app. */
+export function PressSensor({ children }: PressSensorProps) {
+  return (
+    <View style={{ flex: 1 }} onTouchStart={LastPress.note} {...CLICKS}>
+      {children}
+    </View>
+  );
+}
