@@ -1,7 +1,7 @@
 import { buildDemoMember } from '../marketplace/data/members';
 import { isInStock, PRODUCTS } from '../marketplace/data/products';
 import type { Account } from '../marketplace/state';
-import { callApi, type Member } from './openApp';
+import { type Caller, callApi, type Member } from './openApp';
 
 export const PIECES = PRODUCTS.filter(
   (product) => isInStock(product) && product.price > 1000 && !product.isPreOrder,
@@ -12,7 +12,7 @@ export const [GUARANTEED] = PRODUCTS.filter(
   (product) => isInStock(product) && product.sellBackPrice > 0 && !product.isPreOwned,
 );
 
-export async function fillBag(member: Member, pieces = 1) {
+export async function fillBag(member: Caller, pieces = 1) {
   for (const { id } of PIECES.slice(0, pieces)) {
     await callApi(member, 'POST', 'basket', { ProductId: id });
   }

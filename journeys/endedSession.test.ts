@@ -1,15 +1,23 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { Deferred } from '../App/core/common/Deferred';
 import { fillRegistration, fillSignIn, openMeTab } from './accountSteps';
 import { fillBag } from './bagSteps';
 import { answerWith, createMember, endSession, openApp } from './openApp';
 import { buildSteps, see } from './steps';
 
-type App = Awaited<ReturnType<typeof openMeTab>>;
+type App = Omit<Awaited<ReturnType<typeof openMeTab>>, 'getBody'>;
 
-/** Ends the session of whoever uses the app now. */
-const endOwnSession = async ({ findRequest }: Pick<App, 'findRequest'>) =>
-  endSession(findRequest('/api/')!.headers().authorization!.replace('Bearer ', ''));
+/** Of whoever uses the app now. */
+const getToken = (findRequest: App['findRequest']) =>
+  findRequest('/api/')!.headers().authorization!.replace('Bearer ', '');
+
+const endOwnSession = ({ findRequest }: Pick<App, 'findRequest'>) =>
+  endSession(getToken(findRequest));
+
+const pressFirstQuote = (page: Page) =>
+  page.getByRole('link', { name: 'SELL UP TO' }).first().click();
 
 describe('a guest whom the server no longer knows', () => {
   const WAYS: Record<string, (app: App) => Promise<unknown>> = {
@@ -53,6 +61,10 @@ describe('whoever goes on as a guest is asked no more', () => {
       const { press, page, openTab } = app;
       await app.see('Hi, Clara Whitmore');
       await endOwnSession(app);
+      await page.route(/profile$/, async (route) => {
+        await page.waitForTimeout(700);
+        await route.continue();
+      });
       await openTab(tab);
       await press('Continue as Guest');
       await see(page, shown);
@@ -68,6 +80,34 @@ describe('whoever goes on as a guest is asked no more', () => {
       await openTab('Me');
       await openTab('Bag');
       await see(page, /something is wrong/);
+      assert.deepEqual(app.errors, []);
+      await app.close();
+    });
+  }
+});
+
+describe('whoever closes the sign-in is asked again at the next press', () => {
+  const fillOwnBag = async ({ findRequest, waitForRequest, openTab }: App) => {
+    await waitForRequest('basket');
+    await fillBag({ token: getToken(findRequest), locale: 'sg' });
+    await openTab('Home');
+    await openTab('Bag');
+  };
+  const WAYS: [press: RegExp, path: string, prepare: (app: App) => Promise<unknown>][] = [
+    [/^CHECKOUT/, '/cart', fillOwnBag],
+    [/^Sign in to use coupons/, '/cart', fillOwnBag],
+    [/^SELL TO /, '/sell/catalog/bags', ({ page }) => pressFirstQuote(page)],
+    [/^TRY AGAIN$/, '/account/orders', ({ press }) => press('Continue as Guest')],
+  ];
+  for (const [name, path, prepare] of WAYS) {
+    test(String(name), async () => {
+      const opened = await openApp({ path });
+      const app = { ...opened, ...buildSteps(opened.page) };
+      await prepare(app);
+      for (let times = 0; times < 3; times += 1) {
+        await app.press(name);
+        await app.press('Continue as Guest');
+      }
       assert.deepEqual(app.errors, []);
       await app.close();
     });
@@ -92,16 +132,16 @@ test('a refusal that comes late leaves the form as it was filled in', async () =
   const { page, fill, openTab } = app;
   await fillBag(member);
   await app.see('Hi, Clara Whitmore');
-  let release = () => {};
-  await page.route(/basket$/, async (route) => {
-    await new Promise<void>((resolve) => (release = resolve));
+  const held = new Deferred();
+  await page.route(/basket$|vouchers$/, async (route) => {
+    await held.promise;
     await route.continue();
   });
   await endOwnSession(app);
   await openTab('Bag');
   await openTab('Home');
   await fill('Email', member.email);
-  release();
+  held.resolve();
   await page.waitForTimeout(1000);
   assert.equal(await page.getByLabel('Email', { exact: true }).inputValue(), member.email);
   await fill('Password', member.password);

@@ -11,6 +11,9 @@ export interface Member extends Pick<Account, 'email' | 'password' | 'phone' | '
   token: string;
 }
 
+/** A guest has a token as well. */
+export type Caller = Pick<Member, 'token' | 'locale'>;
+
 /** A member of the journey's own: a copy of the demo member, with orders, credits and a card. */
 export async function createMember(changes: Partial<Account> = {}): Promise<Member> {
   const answer = await fetch(MARKETPLACE + '/trial-members', {
@@ -31,7 +34,7 @@ export async function endSession(token: string) {
 }
 
 /** Asks the marketplace as the member, past the app: to prepare a journey or to check its result. */
-export async function callApi<Answer>(member: Member, method: string, path: string, body?: object) {
+export async function callApi<Answer>(member: Caller, method: string, path: string, body?: object) {
   const answer = await fetch(`${API}${member.locale}/${path}`, {
     method,
     headers: { authorization: 'Bearer ' + member.token, 'content-type': 'application/json' },

@@ -1,4 +1,5 @@
 let isFresh = false;
+let focusCount = 0;
 
 /**
  * Whether anything was pressed since the page in front has come. It tells who asks the server: the
@@ -9,10 +10,18 @@ export const LastPress = {
     isFresh = true;
   },
 
-  /** A page has come to the front, and loads what it shows. */
+  /** Another page is on its way to the front, and may load already. */
   forget: (): void => {
     isFresh = false;
   },
 
+  /** It stands there, and loads what it shows. What is pressed from now on is no second tap. */
+  endWithFocus: (): void => {
+    isFresh = false;
+    focusCount += 1;
+  },
+
   isFresh: (): boolean => isFresh,
+
+  getFocusCount: (): number => focusCount,
 };

@@ -142,7 +142,7 @@ export class TabRouting extends Component<TabRoutingProps> {
     const onShown = () => {
       // The bar takes its time, and the user may have moved on meanwhile.
       if (screen && this.hasFocus(route)) {
-        LastPress.forget();
+        LastPress.endWithFocus();
         reportFocus(screen);
       }
     };

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { LastPress } from '../../core/common/LastPress';
 import { CvnCtaButton } from './CvnCtaButton';
 
 beforeEach(() => jest.useFakeTimers());
@@ -34,4 +35,16 @@ test('buttons lock on their own, and a disabled one never acts', async () => {
     await user.press(screen.getByText(text));
   }
   expect(onPress.mock.calls).toEqual([['one'], ['two']]);
+});
+
+test('whoever comes back to the page within the lock can press at once', () => {
+  const onPress = jest.fn();
+  render(<CvnCtaButton buttonText="PAY" onPress={onPress} />);
+  const press = () => fireEvent.press(screen.getByText('PAY'));
+  press();
+  LastPress.endWithFocus();
+  press();
+  act(() => jest.advanceTimersByTime(1900));
+  press();
+  expect(onPress).toHaveBeenCalledTimes(2);
 });

@@ -8,6 +8,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { LastPress } from '../../core/common/LastPress';
 import { CvnText } from '../text/CvnText';
 import { CvnCtaButtonStyleFactory } from './CvnCtaButtonStyleFactory';
 import { TouchSurface } from './TouchSurface';
@@ -40,20 +41,27 @@ export interface CvnCtaButtonProps {
 
 const type = { white: 1, black: 2, gold: 3, pureBlack: 4 } as const;
 
-/** The one call-to-action button. A press locks it for a while, so that a double tap pays once. */
+/**
+ * The one call-to-action button. A press locks it for a while, so that a double tap pays once, but no
+ * longer than until its page comes back to the front.
+ */
 export class CvnCtaButton extends Component<CvnCtaButtonProps> {
   static readonly type = type;
 
-  private isLocked = false;
+  /** Since which focus of a page. */
+  private lockedSince?: number;
+  private unlocking?: ReturnType<typeof setTimeout>;
 
   private handlePress = () => {
-    if (this.isLocked) {
+    const focusCount = LastPress.getFocusCount();
+    if (this.lockedSince === focusCount) {
       return;
     }
     const { onPress, clickLockTime = DEFAULT_LOCK_MS } = this.props;
-    this.isLocked = clickLockTime > 0;
-    setTimeout(() => {
-      this.isLocked = false;
+    clearTimeout(this.unlocking);
+    this.lockedSince = clickLockTime > 0 ? focusCount : undefined;
+    this.unlocking = setTimeout(() => {
+      this.lockedSince = undefined;
     }, clickLockTime);
     onPress?.();
   };
