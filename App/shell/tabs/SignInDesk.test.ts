@@ -286,3 +286,15 @@ test('the sign-in opens in the tab that was chosen while it waited for a transit
     ['home', 'login'],
   ]);
 });
+
+test('a frame that is made anew keeps its desk when the old one goes', async () => {
+  const { getNames } = open();
+  const removeOld = removeDesk;
+  const next = open();
+  removeOld();
+  await expect(post('negotiations', {})).rejects.toEqual(REFUSAL);
+  expect([getNames(), next.getNames()]).toEqual([
+    ['profile', 'credit'],
+    ['profile', 'credit', 'login'],
+  ]);
+});
