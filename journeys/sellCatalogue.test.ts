@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { SellBackSaleList } from '../App/core/common/types/SellBack';
-import { callApi, createMember, openApp } from './openApp';
+import { fillSignIn } from './accountSteps';
+import { callApi, createMember, endSession, openApp } from './openApp';
 import { APP } from './ports';
 import { pickFromCatalogue } from './sellSteps';
 import { buildSteps } from './steps';
@@ -90,6 +91,33 @@ test('a sell whose answer is lost is made once, and its piece is not offered aga
   assert.deepEqual(errors, []);
   await close();
 });
+
+for (const who of ['the seller', 'another member']) {
+  test(`a sell that asked for a sign-in is not made because ${who} signs in`, async () => {
+    const seller = await createMember({ sales: [] });
+    const next = who === 'the seller' ? seller : await createMember({ sales: [] });
+    const { page, getRequests, errors, close } = await openApp({
+      member: seller,
+      path: '/sell/catalog',
+    });
+    const { press, see } = buildSteps(page);
+    await pickFromCatalogue(page);
+    await page.getByRole('radio', { name: 'Send In' }).click();
+    await page.getByRole('checkbox', { name: /I have read and agreed/ }).click();
+    await endSession(seller.token);
+    await press('SELL NOW');
+    await (await fillSignIn(page, next)).click();
+    await page.getByLabel('Password', { exact: true }).waitFor({ state: 'detached' });
+    await page.waitForTimeout(1000);
+    assert.doesNotMatch(getRequests().join(), /POST sg.sellback.sales/);
+    if (next === seller) {
+      await press('SELL NOW');
+      await see('SELL SUBMITTED');
+    }
+    assert.deepEqual(errors, []);
+    await close();
+  });
+}
 
 test("a guest's pick from a search goes on after the sign-in, and the catalogue hears of it", async () => {
   const member = await createMember();
