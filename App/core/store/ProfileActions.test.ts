@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { TranslationService } from '../../localisation/TranslationService';
+import { AnalyticsManager } from '../analytics/AnalyticsManager';
 import { ApiClient } from '../api/ApiClient';
 import { getCurrencyCode } from '../common/AppConstants';
 import type { Profile } from '../common/types/Profile';
@@ -116,8 +117,10 @@ test('another member type in the same shop asks for a restart', async () => {
   expect(events).toEqual(['APP_RESTART']);
 });
 
-test('a refused token is dropped and the visitor is loaded once', async () => {
-  await DeviceStore.saveUser({ Locale: 'sg', ApiToken: 'old', AuthenticationStatus: 'x' });
+test('a refused token is dropped, the visitor is loaded once, and the member leaves once', async () => {
+  const send = jest.spyOn(AnalyticsManager, 'send');
+  const saved = { Locale: 'sg', ApiToken: 'old', AuthenticationStatus: 'Authenticated' };
+  await DeviceStore.saveUser(saved);
   ApiClient.setAPIToken({ token: 'old' });
   const requests = fakeServer({
     'GET sg/profile': ({ headers }: { headers: Record<string, string> }) =>
@@ -128,14 +131,16 @@ test('a refused token is dropped and the visitor is loaded once', async () => {
   await store.dispatch(loadProfile(dispatchLoadProfileAction));
   expect(requests).toHaveLength(3);
   expect((await DeviceStore.loadUser())?.ApiToken).toBe('visitor');
-  expect(events).toEqual([]);
+  expect(events).toEqual(['MEMBER_LEFT']);
+  expect(send.mock.calls).toEqual([['SIGN_OUT']]);
+  send.mockRestore();
 
   const refusals = fakeServer({ 'GET sg/profile': reply(401, {}) });
   await expect(store.dispatch(loadProfile(dispatchLoadProfileAction))).rejects.toEqual({
     status: 401,
   });
   expect(refusals).toHaveLength(2);
-  expect(events).toEqual(['LOAD_PROFILE_ERROR']);
+  expect(events).toEqual(['MEMBER_LEFT', 'LOAD_PROFILE_ERROR']);
 });
 
 test.each([

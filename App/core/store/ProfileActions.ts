@@ -147,9 +147,11 @@ function loadProfile(profileLoadStep: ProfileLoadStep): AppThunk<Promise<Profile
       }
       const previous = { Locale: ApiClient.getProfileLocale(), MemberType: savedUser?.MemberType };
 
+      let lastUser = getState().profile.data ?? savedUser;
       /** Before anything of the new user is shown or sent. */
       const forgetOther = (user: Profile) => {
-        if (hasMemberLeft(getState().profile.data ?? savedUser, user)) {
+        if (hasMemberLeft(lastUser, user)) {
+          lastUser = null;
           dispatch(forgetMember());
           askedIn = Session.getCount();
         }
