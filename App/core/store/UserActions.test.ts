@@ -138,6 +138,52 @@ test('a sign-up by phone signs in by phone, and fails when that fails', async ()
   ]);
 });
 
+describe('a registration goes on at the next press when the connection broke', () => {
+  const lose = () => {
+    throw new TypeError('Failed to fetch');
+  };
+  const wrong = reply(401, { Errors: [{ Code: 'ATH-1000', Message: 'Wrong password' }] });
+  const taken = reply(400, { Errors: [{ Code: 'PRO-1037', Message: 'It exists already' }] });
+
+  test.each([
+    // What each press is answered, request by request; then the requests, and the reports.
+    ['before the sign-in', null, [[{}, lose], [token]], 'profile token, token', 1],
+    ['before a sign-in by phone', 'Phone', [[{}, lose], [token]], 'profile token, token', 1],
+    ['before the answer', null, [[lose], [token]], 'profile, token', 0],
+    ['at once', null, [[lose], [wrong, {}, token]], 'profile, token profile token', 1],
+    [
+      'and another password was tried',
+      null,
+      [[{}, lose], [wrong, taken], [token]],
+      'profile token, token profile, token',
+      1,
+    ],
+  ])('%s (%s)', async (name, provider, presses, sent, reports) => {
+    const send = jest.spyOn(AnalyticsManager, 'send');
+    const paths: string[] = [];
+    for (const answers of presses) {
+      const answer = () => {
+        const next = answers.shift();
+        return typeof next === 'function' ? next() : next;
+      };
+      const requests = fakeServer({ 'POST sg/profile': answer, 'POST sg/token': answer });
+      const press = createTestStore().dispatch(
+        signUp(
+          ...(['Ann', 'Lee', name, 'secret', 'SG', null] as const),
+          ...(['1234', '65', name, provider, true] as const),
+          async () => member,
+          profileLoadStep,
+        ),
+      );
+      await (answers === presses.at(-1) ? press : expect(press).rejects.toBeDefined());
+      paths.push(requests.map(({ path }) => path.slice('sg/'.length)).join(' '));
+    }
+    expect(paths.join(', ')).toBe(sent);
+    expect(send.mock.calls.filter(([event]) => event === 'SIGN_UP')).toHaveLength(reports);
+    send.mockRestore();
+  });
+});
+
 test("a new password's token is used and saved", async () => {
   await DeviceStore.saveUser({ ...member, ApiToken: 'old' });
   ApiClient.setAPIToken({ token: 'old' });

@@ -1,7 +1,7 @@
 import { AnalyticsManager } from '../analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../analytics/analyticsEvents';
 import { ApiClient } from '../api/ApiClient';
-import { UserService, type LoginInput, type Typed } from '../api/UserService';
+import { UserService, type LoginInput, type RegisterInput, type Typed } from '../api/UserService';
 import { inBackground } from '../common/inBackground';
 import { readError } from '../common/readError';
 import type { ApiError } from '../common/types/ApiError';
@@ -72,13 +72,44 @@ function login(
 
 /** `username` is "+", the dialling code, a blank and the national number. */
 function mobileNumberLogin(
-  username: string,
+  username: Typed,
   password: Typed,
   afterLogin: AfterLoginStep,
   profileLoadStep: ProfileLoadStep,
 ): AppThunk<Promise<void>> {
   const credentials: LoginInput = { grant_type: 'mobile', username, password };
   return signIn('mobile', credentials, afterLogin, profileLoadStep);
+}
+
+const isRefusal = (failure: unknown) => /^4/.test(String(readError(failure).status));
+
+/** The account that the last registration has made, or may have made: a lost answer is no refusal. */
+let newAccount: Typed;
+
+async function register(account: Typed, input: RegisterInput): Promise<Profile> {
+  try {
+    const profile = await UserService.register(input);
+    newAccount = account;
+    return profile;
+  } catch (failure) {
+    if (!isRefusal(failure)) {
+      newAccount = account;
+    }
+    throw failure;
+  }
+}
+
+/** False when the server lets nobody in; any other failure says nothing of the account. */
+async function isLetIn(signingIn: Promise<void>): Promise<boolean> {
+  try {
+    await signingIn;
+    return true;
+  } catch (failure) {
+    if (isRefusal(failure)) {
+      return false;
+    }
+    throw failure;
+  }
 }
 
 /** The user slice's actions that change who the user is. */
@@ -128,7 +159,10 @@ export const signInActions = {
 
   mobileNumberLogin,
 
-  /** Creates the account, then signs in to it. */
+  /**
+   * Creates the account, then signs in to it. Where the connection breaks on the way, the account may
+   * be there: the next press tries to sign in first, also from a form that was opened anew.
+   */
   signUp:
     (
       firstname: Typed,
@@ -146,11 +180,22 @@ export const signInActions = {
       profileLoadStep: ProfileLoadStep,
     ): AppThunk<Promise<void>> =>
     async (dispatch) => {
+      const isMobile = identityprovider === 'Phone';
+      const account = isMobile ? `+${phonecountrycode} ${phonenumber}` : email;
+      const enter = () =>
+        dispatch(
+          isMobile
+            ? mobileNumberLogin(account, password, afterLogin, profileLoadStep)
+            : login(account, password, afterLogin, profileLoadStep),
+        );
       dispatch({ type: ActionType.SIGNNINGUP });
       try {
+        if (account && account === newAccount && (await isLetIn(enter()))) {
+          return;
+        }
         const data = await dispatch(
           change(() =>
-            UserService.register({
+            register(account, {
               firstname,
               lastname,
               email,
@@ -169,16 +214,7 @@ export const signInActions = {
           profile: { ...data, SignUpMethod: phonenumber ? 'mobile' : 'email' },
         });
         dispatch({ type: ActionType.SIGNUP_SUCCESS, data });
-        await dispatch(
-          identityprovider === 'Phone'
-            ? mobileNumberLogin(
-                `+${phonecountrycode} ${phonenumber}`,
-                password,
-                afterLogin,
-                profileLoadStep,
-              )
-            : login(email, password, afterLogin, profileLoadStep),
-        );
+        await enter();
       } catch (error) {
         await dispatch({ type: ActionType.SIGNUP_FAILURE, error: readError(error) });
         throw error;
