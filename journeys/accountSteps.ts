@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
 import type { Page } from 'playwright-core';
 import { buildDemoMember } from '../marketplace/data/members';
-import { answerWith, createMember, openApp } from './openApp';
+import { answerWith, createMember, endSession, openApp } from './openApp';
 import { buildSteps, ONE_TIME_CODE, see } from './steps';
 
 export const drawNumber = () => String(randomInt(60_000_000, 70_000_000));
@@ -16,6 +16,14 @@ export async function openMeTab(options?: Parameters<typeof openApp>[0]) {
     getBody: (path: string) => app.findRequest(path)?.postDataJSON(),
   };
 }
+
+type Sent = Pick<Awaited<ReturnType<typeof openApp>>, 'findRequest'>;
+
+/** Of whoever uses the app now. */
+export const getToken = ({ findRequest }: Sent) =>
+  findRequest('/api/')!.headers().authorization!.replace('Bearer ', '');
+
+export const endOwnSession = (app: Sent) => endSession(getToken(app));
 
 /* The steps below end with the button that sends their form. */
 

@@ -2,19 +2,12 @@ import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { Deferred } from '../App/core/common/Deferred';
-import { fillRegistration, fillSignIn, openMeTab } from './accountSteps';
+import { endOwnSession, fillRegistration, fillSignIn, getToken, openMeTab } from './accountSteps';
 import { fillBag } from './bagSteps';
-import { answerWith, createMember, endSession, openApp } from './openApp';
+import { answerWith, createMember, openApp } from './openApp';
 import { buildSteps, see } from './steps';
 
 type App = Omit<Awaited<ReturnType<typeof openMeTab>>, 'getBody'>;
-
-/** Of whoever uses the app now. */
-const getToken = (findRequest: App['findRequest']) =>
-  findRequest('/api/')!.headers().authorization!.replace('Bearer ', '');
-
-const endOwnSession = ({ findRequest }: Pick<App, 'findRequest'>) =>
-  endSession(getToken(findRequest));
 
 const pressFirstQuote = (page: Page) =>
   page.getByRole('link', { name: 'SELL UP TO' }).first().click();
@@ -89,7 +82,7 @@ describe('whoever goes on as a guest is asked no more', () => {
 describe('whoever closes the sign-in is asked again at the next press', () => {
   const fillOwnBag = async ({ findRequest, waitForRequest, openTab }: App) => {
     await waitForRequest('basket');
-    await fillBag({ token: getToken(findRequest), locale: 'sg' });
+    await fillBag({ token: getToken({ findRequest }), locale: 'sg' });
     await openTab('Home');
     await openTab('Bag');
   };

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { drawNumber, openMeTab } from './accountSteps';
+import { drawNumber, endOwnSession, openMeTab } from './accountSteps';
 import { createMember, openApp, TABLET } from './openApp';
 import { buildSteps } from './steps';
 
@@ -57,7 +57,8 @@ test('a guest registers by e-mail on a tablet, and the password is kept nowhere'
 
 test('a guest registers by mobile number, with an address that has no account', async () => {
   const number = drawNumber();
-  const { fill, press, see, getBody, close } = await verifyNewNumber(number);
+  const app = await verifyNewNumber(number);
+  const { fill, press, see, getBody, close } = app;
   await fill('Email Address', `ann${number}@corvane.test`);
   await press('LINK IT NOW');
   await fill('First Name', 'Ann');
@@ -70,6 +71,11 @@ test('a guest registers by mobile number, with an address that has no account', 
     username: '+65 ' + number,
     password: 'Secret12',
   });
+
+  // Nothing of the way here is left in the tab, where it would pass for the next sign-in.
+  await endOwnSession(app);
+  await press(/^Credits/);
+  await see('Continue as Guest');
   await close();
 });
 

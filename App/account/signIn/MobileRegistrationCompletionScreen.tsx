@@ -58,11 +58,7 @@ class MobileRegistrationCompletion extends FormScreen<
     Keyboard.dismiss();
     this.submit({
       request: () => this.props.dispatch(signUp),
-      onSuccess: () => {
-        // This screen stays under the me tab, where the back button finds it.
-        this.setState({ password: undefined, errors: [] });
-        this.props.navigator.go({ name: 'profile' });
-      },
+      onSuccess: () => this.props.navigator.go({ name: 'profile' }),
       onFailure: (failure) => {
         const errors = explainSignInErrors(failure);
         this.setState({ errors });

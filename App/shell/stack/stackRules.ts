@@ -20,7 +20,7 @@ const ENDED_FLOWS: Partial<Record<RouteName, RouteName[]>> = {
   forgotPassword: ['login'],
   setPassword: ['login'],
   linkAccount: ['profile', 'login'],
-  mobileRegCompletion: ['login'],
+  mobileRegCompletion: ['profile', 'login'],
 };
 
 /** Pages on which somebody may just be signing in: they stay in front until they close themselves. */
