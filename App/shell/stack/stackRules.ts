@@ -96,25 +96,51 @@ export function buildResetStack(
   return null;
 }
 
+/**
+ * Pages that anybody may see, and whose parameters tell nothing of who has opened them. Any other
+ * page leaves with its member: also a campaign's, which shows how they have played.
+ */
+const PUBLIC_PAGES: RouteName[] = [
+  'productListing',
+  'genericLink',
+  'search',
+  'searchResult',
+  'boutiqueListing',
+  'boutiqueDetail',
+  'eventListing',
+  'eventDetail',
+  'designer',
+  'recentlySoldListScreen',
+  'gallery',
+  'sizeChart',
+  'sellLanding',
+  'sellCatalogLandingScreen',
+  'sellbackCatalogListing',
+  'sellBackInfo',
+  'whiteGlove',
+  'whiteGloveFaq',
+  'whiteGloveBenefit',
+  'whiteGloveHowWork',
+  'brandAccept',
+  'loyalty',
+  'loyaltyFAQ',
+  'marketingStaticScreen',
+  'marketingWebScreen',
+];
+
 /** The same page as anybody would open it, or nothing where it may hold what is a member's. */
 function buildPublicPage(route: RouteProps): RouteProps[] {
-  switch (route.name) {
-    case 'productListing':
-    case 'searchResult':
-    case 'boutiqueListing':
-    case 'boutiqueDetail':
-    case 'eventListing':
-    case 'eventDetail':
-    case 'designer':
-      return [{ ...route }];
-    case 'productDetail': {
-      // Without the line of the bag that it may be changing.
-      const { name, productId, isVoucher, isSellBackCatalog } = route;
-      return [{ name, productId, isVoucher, isSellBackCatalog }];
-    }
-    default:
-      return [];
+  if (route.name === 'productDetail') {
+    // Without the line of the bag that it may be changing.
+    const { name, productId, isVoucher, isSellBackCatalog } = route;
+    return [{ name, productId, isVoucher, isSellBackCatalog }];
   }
+  if (route.name === 'browseScreen') {
+    // The storefront's help and terms. A whole address may be a secret, as that for a new password.
+    const { name, title, shortUri, uri } = route;
+    return shortUri && !uri ? [{ name, title, shortUri }] : [];
+  }
+  return PUBLIC_PAGES.includes(route.name) ? [{ ...route }] : [];
 }
 
 /**
