@@ -3,7 +3,7 @@ import type { Coupon, InboxNotification, Profile } from '../common/types/Profile
 import { ApiClient } from './ApiClient';
 import { readProfile } from './readProfile';
 import { rejectEmptyAnswer } from './rejectEmptyAnswer';
-import { get, getAtOnce, getList, post, postForSignIn, put } from './request';
+import { get, getAtOnce, getList, post, postAtOnce, postForSignIn, put } from './request';
 import { Session } from './Session';
 import { isLocale } from './urlParts';
 
@@ -240,7 +240,7 @@ export const UserService = {
     post<{ Resource?: { Email?: string } }>('profile/sendverifyemail', { Email: email }),
 
   doEmailVerification: (token: string) =>
-    postForSignIn<{ Resource?: { IsEmailVerified?: boolean } }>('profile/verifyemail', {
+    postAtOnce<{ Resource?: { IsEmailVerified?: boolean } }>('profile/verifyemail', {
       Token: token,
     }),
 };

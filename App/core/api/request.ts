@@ -157,14 +157,10 @@ export function postRepeatable<Answer>(path: string, body: unknown): Promise<Ans
 const ABOUT_THE_FORM = /^(ATH|PRO)-/;
 
 /**
- * For the requests that lead to a sign-in, and so outlast the member who is leaving. A guest's token
- * goes along, since it carries the bag; a member's brings nothing. Neither keeps anybody out when the
- * server knows it no longer.
+ * For what needs no member, and outlasts one who is leaving. The token goes along, and keeps nobody
+ * out when the server knows it no longer.
  */
-export async function postForSignIn<Answer>(path: string, body: unknown): Promise<Answer> {
-  if (Session.isMember()) {
-    return send(path, 'POST', body, false);
-  }
+export async function postAtOnce<Answer>(path: string, body: unknown): Promise<Answer> {
   try {
     return await send<Answer>(path, 'POST', body);
   } catch (error) {
@@ -174,6 +170,14 @@ export async function postForSignIn<Answer>(path: string, body: unknown): Promis
     }
     return send(path, 'POST', body, false);
   }
+}
+
+/**
+ * For the requests that lead to a sign-in. A guest's token goes along, since it carries the bag; a
+ * member's brings nothing.
+ */
+export function postForSignIn<Answer>(path: string, body: unknown): Promise<Answer> {
+  return Session.isMember() ? send(path, 'POST', body, false) : postAtOnce(path, body);
 }
 
 export function put<Answer>(path: string, body?: unknown): Promise<Answer> {

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { ApiClient } from '../api/ApiClient';
 import { BrowseService } from '../api/BrowseService';
 import { isAbandoned, Session } from '../api/Session';
+import { UserService } from '../api/UserService';
 import { Deferred } from '../common/Deferred';
 import type { Profile } from '../common/types/Profile';
 import { DeviceStore } from '../platform/DeviceStore';
@@ -279,6 +280,17 @@ describe('a member whose token has expired', () => {
     expect(getState().profile).toMatchObject({ isFetching: false, data: bob });
     expect(await DeviceStore.getSellToUs()).toBeNull();
     expect(await DeviceStore.getLoginLoginMethod()).toBe('email');
+  });
+
+  test('confirms an address all the same: its link is proof enough', async () => {
+    const { requests } = await startAs(member, {
+      'POST sg/profile/verifyemail': byUser(refused, { Resource: { IsEmailVerified: true } }),
+    });
+    Session.identify(true);
+    const { Resource } = await UserService.doEmailVerification('a1');
+    expect(Resource?.IsEmailVerified).toBe(true);
+    expect(requests.map(({ headers }) => headers.Authorization)).toEqual(['Bearer M', '']);
+    expect(events).toEqual([]);
   });
 
   test.each([ann, bob])('whose change is refused late has it made for nobody: %j', async (next) => {
