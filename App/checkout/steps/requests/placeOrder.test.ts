@@ -23,7 +23,7 @@ const buildCharge = (changes: object = {}): PendingCharge => ({
 });
 
 /** CONFIRM & PAY for the piece "v1". `verdict` is the server's on the charges of earlier orders. */
-async function pay({ dispatch }: Shop, verdict: unknown) {
+async function pay({ dispatch }: Shop, verdict: unknown, isWanted = true) {
   const posts: unknown[] = [];
   fakeServer({
     'GET sg/checkout': {},
@@ -54,7 +54,7 @@ async function pay({ dispatch }: Shop, verdict: unknown) {
     showOrderFailure: listener,
     showChoiceFailure: listener,
   };
-  const route = await dispatch(placeOrder(order, listeners));
+  const route = await dispatch(placeOrder(order, listeners, () => isWanted));
   return { posts, shown: route?.paymentResult?.orderId };
 }
 
@@ -88,6 +88,11 @@ test.each<[string, object, unknown, object]>([
   ['without an intent', { intentId: undefined }, PAID, NOT_ASKED],
 ])('after a charge %s', async (_name, charge, verdict, expected) => {
   expect(await pay(await openWith(buildCharge(charge)), verdict)).toEqual(expected);
+});
+
+test('nothing is ordered for a shopper who has gone back while a charge was asked about', async () => {
+  const shop = await openWith(buildCharge());
+  expect(await pay(shop, refusal, false)).toEqual({ posts: [9], shown: undefined });
 });
 
 test('a charge is still known after the next one', async () => {

@@ -30,10 +30,14 @@ export interface OrderListeners {
   showChoiceFailure: (failure: ApiError) => void;
 }
 
-/** Posts the order and gives the route on which it goes on; none when a listener has been told. */
+/**
+ * Posts the order and gives the route on which it goes on; none when a listener has been told, or
+ * when the shopper no longer wants it.
+ */
 export function placeOrder(
   { checkout, choice, contact, isIdentityRequired, instructions }: Order,
   listeners: OrderListeners,
+  isWanted: () => boolean,
 ): AppThunk<Promise<RouteProps<'payment' | 'paymentResult'> | null>> {
   return async (dispatch, getState) => {
     const pieces = getLines(checkout).map(({ VariantId, ProductId }) =>
@@ -56,6 +60,9 @@ export function placeOrder(
       // A press that first needs a sign-in leads nowhere by itself: the member presses again.
       const needsSignIn = earlier.kind === 'unknown' && earlier.needsSignIn;
       return needsSignIn ? null : buildResultRoute(earlier, given.cartData);
+    }
+    if (!isWanted()) {
+      return null;
     }
     if (isOrderPostedLater(choice, checkout)) {
       return buildPaymentRoute(choice, checkout, given);
