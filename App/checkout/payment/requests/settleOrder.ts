@@ -1,6 +1,7 @@
 import { CheckoutService } from '../../../core/api/CheckoutService';
 import { keepTrying } from '../../../core/common/keepTrying';
 import type { PendingCharge } from '../../../core/common/types/Checkout';
+import { change } from '../../../core/store/change';
 import { CheckoutActions } from '../../../core/store/CheckoutActions';
 import { followUp, quietly } from '../../../core/store/followUp';
 import { getMemberId, PendingCharges } from '../../../core/store/PendingCharges';
@@ -93,10 +94,11 @@ export function followOrder(
 
 /**
  * No piece is paid for while an earlier charge for it may turn out to have been made. Gives the
- * outcome that stands in the way of buying these pieces, if there is one.
+ * outcome that stands in the way of buying these pieces, if there is one. It is part of a change:
+ * where it needs a sign-in, the order that was to follow waits for the next press.
  */
 export function settleEarlierCharges(pieces: string[]): AppThunk<Promise<OrderOutcome | null>> {
-  return async (dispatch) => {
+  return change(async (dispatch) => {
     const charges = await dispatch(PendingCharges.find());
     for (const charge of charges) {
       if (charge.pieces?.some((piece) => pieces.includes(piece)) === false) {
@@ -112,5 +114,5 @@ export function settleEarlierCharges(pieces: string[]): AppThunk<Promise<OrderOu
       }
     }
     return null;
-  };
+  });
 }

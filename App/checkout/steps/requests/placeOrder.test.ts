@@ -1,3 +1,5 @@
+import { Session } from '../../../core/api/Session';
+import { LastPress } from '../../../core/common/LastPress';
 import type { PendingCharge } from '../../../core/common/types/Checkout';
 import { DeviceStore } from '../../../core/platform/DeviceStore';
 import { keyValueStorage } from '../../../core/platform/keyValueStorage';
@@ -88,6 +90,16 @@ test.each<[string, object, unknown, object]>([
   ['without an intent', { intentId: undefined }, PAID, NOT_ASKED],
 ])('after a charge %s', async (_name, charge, verdict, expected) => {
   expect(await pay(await openWith(buildCharge(charge)), verdict)).toEqual(expected);
+});
+
+test('nothing is ordered by itself once the member has signed in for a charge', async () => {
+  const shop = await openWith(buildCharge());
+  const asker = { askForSignIn: async () => true, noteFailure: jest.fn() };
+  const desk = Session.setSignInDesk({ open: jest.fn(), findAsker: () => asker });
+  LastPress.note();
+  const verdicts = [reply(401), refusal];
+  expect(await pay(shop, () => verdicts.shift())).toEqual({ posts: [9], shown: undefined });
+  desk.remove();
 });
 
 test('nothing is ordered for a shopper who has gone back while a charge was asked about', async () => {
