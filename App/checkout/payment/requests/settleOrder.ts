@@ -71,12 +71,12 @@ export function followOrder(
   isWatched: () => boolean,
 ): AppThunk<Promise<OrderOutcome>> {
   return async (dispatch, getState) => {
+    const memberId = getMemberId(getState());
     // The start opens the page of one charge that was cut off. Any other is followed without.
     const cutOff = await dispatch(PendingCharges.findCutOff());
     if (cutOff) {
       void dispatch(followOrder({ orderId: cutOff.orderId }, buildEvidence(cutOff), () => false));
     }
-    const memberId = getMemberId(getState());
     const isCharged = Boolean(evidence.check?.card3DSId);
     const isWanted = () => (isCharged || isWatched()) && getMemberId(getState()) === memberId;
     return keepTrying(async () => {
