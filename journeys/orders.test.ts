@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Order, OrderList } from '../App/core/common/types/Order';
 import { callApi, createMember, openApp, TABLET } from './openApp';
-import { pressFirst, see } from './steps';
+import { press, pressFirst, see } from './steps';
 
 test('an order is opened from its year, and its parcel is tracked', async () => {
   const member = await createMember();
@@ -47,6 +47,26 @@ test('a bank transfer is confirmed, and an instalment is paid', async () => {
   const payment = page.frameLocator('iframe');
   await payment.getByText(`Amount: SGD ${due?.toLocaleString('en')}`, { exact: true }).waitFor();
   await payment.getByText('Pay now').click();
+  await page.getByText('PAID', { exact: true }).nth(1).waitFor();
+  assert.deepEqual(errors, []);
+  await close();
+});
+
+test('an instalment whose answer was lost is not offered again', async () => {
+  const member = await createMember();
+  const { Orders = [] } = await callApi<OrderList>(member, 'GET', 'orders');
+  const layby = Orders.find(({ Status }) => Status === 'PaymentPartiallyTaken');
+  const { page, errors, close } = await openApp({ member, path: '/account/orders' });
+  await page.getByText(`#${layby?.Id}`).click();
+  await pressFirst(page, 'PAY');
+  await page.route('**/pay/finish?*', async (route) => {
+    await route.fetch({ maxRedirects: 0 });
+    await route.abort();
+  });
+  const isPaid = page.waitForEvent('requestfailed', (request) => request.url().includes('/finish'));
+  await page.frameLocator('iframe').getByText('Pay now').click();
+  await isPaid;
+  await press(page, 'Back');
   await page.getByText('PAID', { exact: true }).nth(1).waitFor();
   assert.deepEqual(errors, []);
   await close();

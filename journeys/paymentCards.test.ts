@@ -2,8 +2,10 @@ import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
 import type { Route } from 'playwright-core';
 import { Deferred } from '../App/core/common/Deferred';
+import type { Basket } from '../App/core/common/types/Basket';
+import type { OrderList } from '../App/core/common/types/Order';
 import { fillSignIn } from './accountSteps';
-import { fillBag } from './bagSteps';
+import { fillBag, PIECES } from './bagSteps';
 import { getMoves } from './checkoutSteps';
 import { answerWith, callApi, createMember, endSession, openApp } from './openApp';
 import { NOT_PROCESSED, openCheckout, PAID } from './openCheckout';
@@ -59,6 +61,17 @@ async function hold({ page }: Pick<Shop, 'page'>, address: string | RegExp, word
 /** For the app, so much time has passed. */
 const turnClock = ({ page }: Shop, minutes: number) =>
   page.evaluate(`{ const { now } = Date; Date.now = () => now() + ${minutes} * 60000; }`);
+
+/** Pays, and keeps word of it from the server. Gives what lets it through. */
+async function loseCharge(shop: Shop) {
+  const check = /\/checkout$/;
+  await shop.page.route(check, (route) =>
+    route.request().postData()?.includes('"Card3DSId"') ? route.abort() : route.fallback(),
+  );
+  await payWith(shop, CARD);
+  await shop.see('TRACK ORDER');
+  return () => shop.page.unroute(check);
+}
 
 /** One press has made one order, which is paid, and its processor charges each order once. */
 async function expectOnePurchase({ member, orderPosts, errors, close }: Shop) {
@@ -224,21 +237,42 @@ describe('paying by card', { concurrency: 3 }, () => {
 
   test('while nobody knows of a charge, the same piece is not charged again', async () => {
     const shop = await openSecurePage();
-    const check = /\/checkout$/;
-    await shop.page.route(check, (route) =>
-      route.request().postData()?.includes('"Card3DSId"') ? route.abort() : route.fallback(),
-    );
-    await payWith(shop, CARD);
-    await shop.see('TRACK ORDER');
+    const findCharge = await loseCharge(shop);
     await shop.press('Close');
     await shop.press(/^CHECKOUT/);
     await shop.toPayment();
     await shop.choose(/1111/);
     await shop.reviewAndPay();
     await shop.see('PROCESSING PAYMENT');
-    await shop.page.unroute(check);
+    await findCharge();
     await shop.see(PAID);
     await expectOnePurchase(shop);
+  });
+
+  test('while nobody knows of a charge, another piece is bought', async () => {
+    const shop = await openSecurePage();
+    const findCharge = await loseCharge(shop);
+    const { Boutiques } = await callApi<Basket>(shop.member, 'GET', 'basket');
+    await callApi(shop.member, 'DELETE', `basket/${Boutiques?.[0].Items?.[0].Id}`);
+    await callApi(shop.member, 'POST', 'basket', { ProductId: PIECES[1].id });
+    await shop.press('Close');
+    await shop.press(/^CHECKOUT/);
+    await shop.toPayment();
+    await shop.choose(/1111/);
+    await shop.reviewAndPay();
+    await shop.see(PAID);
+    const readOrders = async () =>
+      (await callApi<OrderList>(shop.member, 'GET', 'orders')).Orders ?? [];
+    const [second, ...others] = await readOrders();
+    assert.deepEqual([second.Status, others], ['PaymentTaken', []]);
+    await shop.see(`#${second.Id}`);
+    await findCharge();
+    const first = shop.orderPosts.find(({ OrderId }) => OrderId);
+    await shop.waitForRequest(`/confirmation?orderId=${first?.OrderId}`);
+    assert.equal((await readOrders()).length, 2);
+    await shop.see(`#${second.Id}`);
+    assert.deepEqual(shop.errors, []);
+    await shop.close();
   });
 
   for (const [way, answer] of [

@@ -172,8 +172,11 @@ export function completeOrder(account: Account, order: Order, site: Site, state:
   createVouchers(order, site, state);
   const ordered = new Set(order.lines.map(({ variantId }) => variantId));
   account.basket = account.basket.filter(({ variantId }) => !ordered.has(variantId));
-  const { shippingAddressId, billingAddressId } = account.checkout;
-  account.checkout = { shippingAddressId, billingAddressId };
+  // What is left was put there for another purchase, whose checkout goes on.
+  if (account.basket.length === 0) {
+    const { shippingAddressId, billingAddressId } = account.checkout;
+    account.checkout = { shippingAddressId, billingAddressId };
+  }
 }
 
 /** Gives the credits back; the goods are still in the bag. */

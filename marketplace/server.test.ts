@@ -282,6 +282,22 @@ describe('from the bag to the order', () => {
     expect(json.AvailableUserCredits).toBe(credits);
   });
 
+  it('lets a checkout go on when an earlier order is paid meanwhile', async () => {
+    const token = await signIn();
+    const [first, second] = [await findBag(), await findBag('&sortBy=Prices')];
+    const order = () => ask('POST', 'checkout', { token, body: {} });
+    await ask('POST', 'basket', { token, body: { ProductId: first.Id } });
+    await ask('PUT', 'checkout/paymentmethod', { token, body: { PaymentMethodId: 'paypal' } });
+    const { json: placed } = await order();
+    const { json: basket } = await ask('GET', 'basket', { token });
+    for (const { Id } of basket.Boutiques.flatMap(({ Items }: Json) => Items)) {
+      await ask('DELETE', `basket/${Id}`, { token });
+    }
+    await ask('POST', 'basket', { token, body: { ProductId: second.Id } });
+    await server.inject(`/pay/finish?order=${placed.OrderId}&outcome=paid`);
+    expect((await order()).json).toMatchObject({ RedirectForPayment: true });
+  });
+
   it('sells no more than there is', async () => {
     const bag = await findBag();
     const body = { ProductId: bag.Id, Quantity: 99 };

@@ -46,23 +46,23 @@ class OrderDetail extends Screen<OrderDetailProps, OrderDetailState>('orderDetai
   private handlers = createOrderHandlers(this.props.navigator, () => this.actions.current);
 
   componentDidFocus() {
-    const { orderId, dispatch } = this.props;
+    const { orderId, ownRoute, dispatch } = this.props;
     if (!this.state.focused) {
       this.load();
       this.setState({ focused: true });
       AnalyticsManager.send(ANALYTICS_EVENTS.ORDER_DETAIL, { orderId });
     } else {
-      dispatch(reclaimDetail(orderId));
+      dispatch(reclaimDetail(ownRoute, orderId));
     }
   }
 
   override componentDidChangeProps(prevProps: OrderDetailProps) {
-    const { orderDetail, orderId, dispatch } = this.props;
+    const { orderDetail, orderId, ownRoute, dispatch } = this.props;
     if (!this.state.focused || orderDetail === prevProps.orderDetail) {
       return;
     }
     if (this._isOnTop()) {
-      dispatch(reclaimDetail(orderId));
+      dispatch(reclaimDetail(ownRoute, orderId));
     } else {
       // Whoever comes back from a payment or a return must not glimpse the order as it was.
       this.forceUpdate();

@@ -67,22 +67,24 @@ class Orders extends Screen<OrderProps, OrderState>('order') {
 
   componentDidFocus() {
     const { focused, list, selectedYear, selectedOrder } = this.state;
+    const { ownRoute, dispatch } = this.props;
     if (!focused) {
       AnalyticsManager.send(ANALYTICS_EVENTS.ORDER_LISTING);
     }
     if (!focused || list?.hasFailed) {
       void this.load(selectedYear);
     } else {
-      this.props.dispatch(reclaimDetail(selectedOrder?.Id));
+      dispatch(reclaimDetail(ownRoute, selectedOrder?.Id));
     }
   }
 
   override componentDidChangeProps(prevProps: OrderProps) {
-    if (this.props.orderDetail === prevProps.orderDetail) {
+    const { orderDetail, ownRoute, dispatch } = this.props;
+    if (orderDetail === prevProps.orderDetail) {
       return;
     }
     if (this._isOnTop()) {
-      this.props.dispatch(reclaimDetail(this.state.selectedOrder?.Id));
+      dispatch(reclaimDetail(ownRoute, this.state.selectedOrder?.Id));
     } else {
       // Whoever comes back from a payment or a return must not glimpse the order as it was.
       this.forceUpdate();

@@ -139,6 +139,24 @@ describe('an order', () => {
     ]);
   });
 
+  test('after a payment PAY waits for the order, however the shopper returned', async () => {
+    let answer: unknown = LAYBY;
+    const { navigator, focus, requests } = await openDetail({
+      'GET sg/orders/ab12': () => answer,
+      [PAY]: { FennickUrl: 'https://pay.test' },
+    });
+    await press('PAY');
+    // The shell counts the page beneath a payment as the one in front.
+    await focus();
+    expect(requests).toHaveLength(2);
+    answer = new Promise(() => {});
+    act(() => navigator.back());
+    expect(screen.queryByText('PAY')).toBeNull();
+    await focus();
+    expect(requests).toHaveLength(3);
+    expect(screen.queryByText('PAY')).toBeNull();
+  });
+
   test.each([REFUSAL, {}])('PAY answered with %j opens a message, no payment', async (answer) => {
     const { getRoutes } = await openDetail({ [PAY]: answer });
     await press('PAY');

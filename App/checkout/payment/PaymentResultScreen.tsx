@@ -14,7 +14,7 @@ import { DeviceStore } from '../../core/platform/DeviceStore';
 import { RemoteConfigManager } from '../../core/platform/RemoteConfigManager';
 import { askForStoreReview } from '../../core/platform/storeReview';
 import type { RootState } from '../../core/store/types';
-import { labelsOf } from '../../localisation/LabelStore';
+import { LabelStore, labelsOf } from '../../localisation/LabelStore';
 import { BackIconStyle, NavBarFactory } from '../../shell/bars/NavBarFactory';
 import { NavScene } from '../../shell/screen/NavScene';
 import type { ScreenProps } from '../../shell/screen/SceneProps';
@@ -101,7 +101,9 @@ class PaymentResult extends Screen<PaymentResultProps, PaymentResultState>('paym
     const outcome = await dispatch(followOrder(paymentResult ?? {}, evidence, ownRoute.isOnTop));
     const isRefusal = outcome.kind === 'refused' || outcome.kind === 'failed';
     if (isRefusal && ownRoute.hasLeft()) {
-      tellOverAnyScreen(buildFailure([getNotSuccessfulText()]));
+      // By now they may be paying for another order.
+      const number = `${LabelStore.getLabelWithKey('order-orderID')}: #${getText(paymentResult?.orderId)}`;
+      tellOverAnyScreen(buildFailure([number, getNotSuccessfulText()]));
     } else if (isRefusal || outcome.kind === 'paid') {
       this.setState({ outcome }, () => this.conclude());
     }
@@ -118,11 +120,16 @@ class PaymentResult extends Screen<PaymentResultProps, PaymentResultState>('paym
 
   private hasFailed = () => Boolean(this.props.confirmError || this.getFailureCode());
 
-  /** After a failure, or before anybody knows, whatever the store holds is of an earlier order. */
-  private getResult = () =>
-    this.hasFailed() || this.isAwaited()
-      ? undefined
+  /** After a failure, or before anybody knows, whatever the store holds is of another order. */
+  private getResult(): PaymentResultData | undefined {
+    const { outcome } = this.state;
+    if (this.hasFailed() || this.isAwaited()) {
+      return undefined;
+    }
+    return outcome?.kind === 'paid'
+      ? outcome.confirmation
       : (this.result ?? this.props.confirmation.data);
+  }
 
   private isKnown = () => Boolean(this.hasFailed() || this.getResult());
 

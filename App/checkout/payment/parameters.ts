@@ -60,6 +60,8 @@ export interface PaymentParameters extends GatewayParameters {
   idNumber?: string;
   /** The bag as it stood at checkout, for the result's usage report. */
   cartData?: RootState['cart'];
+  /** The variants that are ordered, which a charge keeps from being paid for twice. */
+  pieces?: string[];
   /** iOS keeps the spinner over pages that only pass on to the next one. */
   isUseLoadingHandler?: boolean;
   selectedPaymentGroupType?: string;

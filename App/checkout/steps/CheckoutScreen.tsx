@@ -230,7 +230,8 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
     if (this.passes(checkPolicies(tickedPolicies, choice, hasUSNotice(checkout)))) {
       const { instructions, listeners } = this;
       const order = { checkout, choice, contact, isIdentityRequired, instructions };
-      const route = await this.withSpinner(() => dispatch(placeOrder(order, listeners)));
+      const { isOnTop } = this.props.ownRoute;
+      const route = await this.withSpinner(() => dispatch(placeOrder(order, listeners, isOnTop)));
       // A result is shown even to a shopper who has gone back, and would otherwise order again.
       if (route && (route.name === 'paymentResult' || !this.props.ownRoute.hasLeft())) {
         navigator.goWhenSettled(route);

@@ -1,4 +1,5 @@
 import { AppState, type AppStateStatus } from 'react-native';
+import { getEntries } from '../common/getEntries';
 import { isSameId } from '../common/isSameId';
 import type { Basket } from '../common/types/Basket';
 import type { PendingCharge } from '../common/types/Checkout';
@@ -101,6 +102,26 @@ async function readToken(): Promise<string | null> {
 
 const chargeKey = (memberId: string) => 'pending-charge-' + memberId;
 
+/** Older versions kept one record, where now there is a list. One that can't be read is none. */
+async function readCharges(memberId: string): Promise<PendingCharge[]> {
+  const text = await keyValueStorage.getItem(chargeKey(memberId));
+  try {
+    return getEntries([parse<PendingCharge | PendingCharge[]>(text)].flat());
+  } catch {
+    return [];
+  }
+}
+
+/** The other orders' stay: several payments may be open at once. */
+const changeCharges = (memberId: string, orderId: Identifier, changed: PendingCharge[]) =>
+  inOrder(async () => {
+    const others = (await readCharges(memberId)).filter((each) => !isSameId(each.orderId, orderId));
+    const charges = [...others, ...changed];
+    await (charges.length > 0
+      ? keyValueStorage.setItem(chargeKey(memberId), JSON.stringify(charges))
+      : keyValueStorage.removeItem(chargeKey(memberId)));
+  });
+
 const refreshOnProfileKey = (isCatalog: boolean) =>
   DeviceStoreKey.SellToUsProductNeedRefreshOnProfile + (isCatalog ? '-catalog' : '');
 
@@ -143,20 +164,11 @@ export const DeviceStore = {
   saveCart: (cart: SavedCart | null) =>
     cart ? write(CART_KEY, JSON.stringify(cart)) : remove(CART_KEY),
 
-  /** Each member has their own. */
+  /** Each member has their own, one for each order, the latest last. */
+  loadCharges: (memberId: string) => inOrder(() => readCharges(memberId)),
   saveCharge: (memberId: string, charge: PendingCharge) =>
-    write(chargeKey(memberId), JSON.stringify(charge)),
-  loadCharge: (memberId: string) =>
-    inOrder(async () => parse<PendingCharge>(await keyValueStorage.getItem(chargeKey(memberId)))),
-  /** Only that order's: the next one may have begun. */
-  forgetCharge: (memberId: string, orderId: Identifier) =>
-    inOrder(async () => {
-      const key = chargeKey(memberId);
-      const charge = parse<PendingCharge>(await keyValueStorage.getItem(key));
-      if (isSameId(charge?.orderId, orderId)) {
-        await keyValueStorage.removeItem(key);
-      }
-    }),
+    changeCharges(memberId, charge.orderId, [charge]),
+  forgetCharge: (memberId: string, orderId: Identifier) => changeCharges(memberId, orderId, []),
 
   /** True until the key was visited. */
   isFirstTime: async (key: string) => (await read(key)) !== 'false',

@@ -51,6 +51,7 @@ const ActionType = {
   ORDER_DETAIL_FETCHING: 'ORDER_DETAIL_FETCHING',
   ORDER_DETAIL_FETCH_SUCCESS: 'ORDER_DETAIL_FETCH_SUCCESS',
   ORDER_DETAIL_FETCH_FAILURE: 'ORDER_DETAIL_FETCH_FAILURE',
+  FORGET_ORDER_DETAIL: 'FORGET_ORDER_DETAIL',
   REQUEST_RETURN: 'REQUEST_RETURN',
   REQUEST_RETURN_SUCCESS: 'REQUEST_RETURN_SUCCESS',
   REQUEST_RETURN_FAILURE: 'REQUEST_RETURN_FAILURE',
@@ -98,6 +99,9 @@ const ActionCreator = {
       successFields: () => ({ orderId }),
       failureFields: { orderId },
     }),
+
+  /** For an order that is about to change elsewhere: its page loads it again. */
+  forgetOrderDetail: (): AppAction => ({ type: ActionType.FORGET_ORDER_DETAIL }),
 
   requestReturn: (orderId: Identifier, request: ReturnRequest) =>
     changeAction({
@@ -225,6 +229,8 @@ function Reducer(state: OrderState = initialState, action: AppAction): OrderStat
     case ActionType.ORDER_DETAIL_FETCH_SUCCESS:
     case ActionType.ORDER_DETAIL_FETCH_FAILURE:
       return { ...state, orderDetail: reduceOrderDetail(state.orderDetail, action) };
+    case ActionType.FORGET_ORDER_DETAIL:
+      return { ...state, orderDetail: initialState.orderDetail };
     case ActionType.REQUEST_RETURN:
       return { ...state, requestReturn: { isOngoing: true } };
     case ActionType.REQUEST_RETURN_SUCCESS:

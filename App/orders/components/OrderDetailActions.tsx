@@ -25,7 +25,8 @@ import { buildProductRoute } from '../logic/buildProductRoute';
 import { ReturnActions } from '../returns/requests/ReturnActions';
 
 const { getLabelWithKey } = LabelStore;
-const { confirmTransfer, fetchOrderDetail, fetchReturnInfo } = OrderActions.ActionCreator;
+const { confirmTransfer, fetchOrderDetail, fetchReturnInfo, forgetOrderDetail } =
+  OrderActions.ActionCreator;
 
 /** What a buyer can do with an order. */
 export interface OrderHandlers {
@@ -93,7 +94,7 @@ export class OrderDetailActions extends Component<
   /** The server knows which instalment is due. */
   _doLaybyPayment = () =>
     this.start(async (orderId) => {
-      const { dispatch } = this.props;
+      const { dispatch, navigator } = this.props;
       try {
         const form = await dispatch(CheckoutActions.ActionCreator.postLaybyCheckout({ orderId }));
         const gateway = buildGatewayParameters(form);
@@ -107,6 +108,8 @@ export class OrderDetailActions extends Component<
           paymentResult: { orderId, isOfflinePayment: false, paidInFullWithCredits: false },
           onLaybyPaymentCompleted: () => void dispatch(followUp(fetchOrderDetail(orderId))),
         });
+        // However the shopper returns, the instalment may be paid: PAY would take the next one.
+        navigator.navigator.whenSettled(() => dispatch(forgetOrderDetail()));
       } catch (error) {
         // The box is for the server's own reasons; a bare failure is noted like any other.
         if (!hasOwnWords(error)) {

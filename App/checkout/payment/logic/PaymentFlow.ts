@@ -357,11 +357,12 @@ export class PaymentFlow {
   /** Before the charge: from then on the system may end the app at any time. */
   private async keepCharge() {
     const { orderId } = this.order;
+    const { pieces } = this.route;
     // The secret begins with the id of what it belongs to.
     const intentId = /^(.+)_secret/.exec(this.answer?.ClientSecret ?? '')?.[1];
     if (orderId && intentId) {
       this.evidence = this.buildEvidence({ card3DSId: intentId });
-      await this.host.dispatch(PendingCharges.keep({ orderId, intentId }));
+      await this.host.dispatch(PendingCharges.keep({ orderId, intentId, pieces }));
     }
   }
 

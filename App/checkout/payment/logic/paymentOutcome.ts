@@ -3,14 +3,19 @@ import { getEntries } from '../../../core/common/getEntries';
 import { getText } from '../../../core/common/getText';
 import { readError } from '../../../core/common/readError';
 import type { ApiError } from '../../../core/common/types/ApiError';
-import type { PostCheckoutResponse } from '../../../core/common/types/Checkout';
+import type { PaymentResult, PostCheckoutResponse } from '../../../core/common/types/Checkout';
 import { LabelStore } from '../../../localisation/LabelStore';
 import type { RouteProps } from '../../../shell/routes/RouteProps';
 import type { PaymentEvidence, PaymentOrderRef, PaymentParameters } from '../parameters';
 
 /** How the payment of an order ended, as far as anybody knows. No answer is not a no. */
 export type OrderOutcome =
-  | { kind: 'paid'; order: PaymentOrderRef }
+  | {
+      kind: 'paid';
+      order: PaymentOrderRef;
+      /** Of an order that was followed. The store holds any other's. */
+      confirmation?: PaymentResult;
+    }
   /** Nothing was paid: the shopper may pay again. */
   | { kind: 'refused'; message: string; code?: string }
   /** The server refuses the order for a reason that paying again doesn't mend. */

@@ -33,9 +33,10 @@ form + #charging, .charging form { display: none; }
 </style>`;
 
 /**
- * A charge ends as made or as refused, and a lost answer is neither: the processor is asked until it
- * knows. It charges each order's intent once, so that what has not arrived can be sent again. Every
- * refusal is posted with a type, which leads back to the checkout.
+ * A charge ends as made or as refused. Neither a lost answer nor an error that isn't about the card
+ * says which, as when an earlier request is still at work: so the processor is asked until it knows.
+ * It charges each order's intent once, so that what has not arrived can be sent again. Every refusal
+ * is posted with a type, which leads back to the checkout.
  */
 const COMMON_SCRIPT = `
 function post(record) { postToApp(JSON.stringify(record)); }
@@ -50,7 +51,7 @@ function chargeCard(clientSecret, paymentMethodId) {
   document.body.className = 'charging';
   stripe.confirmCardPayment(clientSecret, { payment_method: paymentMethodId }).then(function (result) {
     var error = result.error;
-    if (error && error.type === 'api_connection_error') { throw error; }
+    if (error && error.type !== 'card_error') { throw error; }
     if (isPaid(result)) { post(result); } else { askAboutCharge(clientSecret, error && function () { fail(error.message); }); }
   }).catch(function () {
     later(function () {

@@ -1,13 +1,15 @@
 import { Platform } from 'react-native';
+import { getText } from '../../../core/common/getText';
 import type { ApiError } from '../../../core/common/types/ApiError';
 import type { Checkout } from '../../../core/common/types/Checkout';
 import { CheckoutActions } from '../../../core/store/CheckoutActions';
 import type { AppThunk } from '../../../core/store/types';
 import { formatPhoneNumber } from '../../../core/utils/validation';
 import type { RouteProps } from '../../../shell/routes/RouteProps';
+import { getLines } from '../../bag/logic/bagRules';
 import { buildOrderRef, buildResultRoute } from '../../payment/logic/paymentOutcome';
 import type { PaymentParameters } from '../../payment/parameters';
-import { settleEarlierCharge, settleOrder } from '../../payment/requests/settleOrder';
+import { settleEarlierCharges, settleOrder } from '../../payment/requests/settleOrder';
 import { buildPaymentRoute, isOrderPostedLater } from '../logic/buildPaymentRoute';
 import type { ContactDetails } from '../logic/contactDetails';
 import type { DeliveryInstructions } from '../logic/DeliveryInstructions';
@@ -28,26 +30,39 @@ export interface OrderListeners {
   showChoiceFailure: (failure: ApiError) => void;
 }
 
-/** Posts the order and gives the route on which it goes on; none when a listener has been told. */
+/**
+ * Posts the order and gives the route on which it goes on; none when a listener has been told, or
+ * when the shopper no longer wants it.
+ */
 export function placeOrder(
   { checkout, choice, contact, isIdentityRequired, instructions }: Order,
   listeners: OrderListeners,
+  isWanted: () => boolean,
 ): AppThunk<Promise<RouteProps<'payment' | 'paymentResult'> | null>> {
   return async (dispatch, getState) => {
+    const pieces = getLines(checkout).map(({ VariantId, ProductId }) =>
+      getText(VariantId ?? ProductId),
+    );
     const given: PaymentParameters = {
       phoneNumber: contact.contactNumber,
       platform: Platform.OS === 'ios' ? 'IPH' : 'ADR',
       instruction: instructions.getFinalInstructions(checkout),
       idNumber: isIdentityRequired ? contact.identityNumber : undefined,
       cartData: getState().cart,
+      pieces,
       on3DSPaymentError: listeners.showNotProcessed,
       onConfirmCheckoutError: listeners.showNotProcessed,
       onStartCheckoutError: listeners.showOrderFailure,
       onSetPaymentError: listeners.showChoiceFailure,
     };
-    const earlier = await dispatch(settleEarlierCharge());
+    const earlier = await dispatch(settleEarlierCharges(pieces));
     if (earlier) {
-      return buildResultRoute(earlier, given.cartData);
+      // A press that first needs a sign-in leads nowhere by itself: the member presses again.
+      const needsSignIn = earlier.kind === 'unknown' && earlier.needsSignIn;
+      return needsSignIn ? null : buildResultRoute(earlier, given.cartData);
+    }
+    if (!isWanted()) {
+      return null;
     }
     if (isOrderPostedLater(choice, checkout)) {
       return buildPaymentRoute(choice, checkout, given);

@@ -142,6 +142,10 @@ export interface PostCheckoutResponse extends GatewayForm {
 export interface PendingCharge {
   orderId: Identifier;
   intentId: string;
+  /** The variants that are paid for; unknown in older records, as is the time. */
+  pieces?: string[];
+  /** In milliseconds by the device's clock. */
+  chargedAt?: number;
 }
 
 /** The form of the hosted payment gateway. */

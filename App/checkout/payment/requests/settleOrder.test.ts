@@ -1,0 +1,29 @@
+import { DeviceStore } from '../../../core/platform/DeviceStore';
+import { PendingCharges } from '../../../core/store/PendingCharges';
+import { fakeServer } from '../../../core/testing/fakeServer';
+import { createShopperStore } from '../../shopper.testing';
+import { followOrder } from './settleOrder';
+
+test('all charges that were cut off are followed, beside the purchase that is being made', async () => {
+  await DeviceStore.saveCharge('CV-1', { orderId: 8, intentId: 'pi_8' });
+  await DeviceStore.saveCharge('CV-1', { orderId: 9, intentId: 'pi_9' });
+  const { store, dispatch } = await createShopperStore({ ExternalId: 'CV-1' });
+  fakeServer({
+    'GET sg/checkout': {},
+    'POST sg/checkout': ({ body }: { body: { OrderId: number } }) => ({ OrderId: body.OrderId }),
+    'GET sg/checkout/confirmation?orderId=8': { Status: 'PaymentTaken' },
+    'GET sg/checkout/confirmation?orderId=9': { Status: 'FraudPending' },
+  });
+  const { checkout } = store.getState();
+  const watch = jest.fn();
+  store.subscribe(() => watch(store.getState().checkout === checkout));
+
+  const latest = await dispatch(PendingCharges.findCutOff());
+  expect(latest).toMatchObject({ orderId: 9 });
+  const evidence = { check: { orderId: 9, card3DSId: 'pi_9' } };
+  const outcome = await dispatch(followOrder({ orderId: 9 }, evidence, () => true));
+  expect(outcome).toMatchObject({ kind: 'paid', confirmation: { Status: 'FraudPending' } });
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(await DeviceStore.loadCharges('CV-1')).toEqual([]);
+  expect(watch).not.toHaveBeenCalledWith(false);
+});
