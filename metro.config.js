@@ -3,7 +3,15 @@ const { writeNotices } = require('./scripts/lib/notices');
 const { refuseExampleSettings, settingsFile } = require('./scripts/lib/settings');
 const loadSharedPartsLater = require('./scripts/metro-serializer');
 
+/**
+ * Android's side of Expo's `fetch` hands an answer that breaks off over as if it were whole: a list
+ * would seem empty. Told so while its modules are bundled, Expo leaves React Native's own in place.
+ */
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
 const config = getDefaultConfig(__dirname);
+// What was transformed without that must not come back from the cache, which knows no variables.
+config.cacheVersion = 'react-native-fetch';
 config.transformerPath = require.resolve('./scripts/metro-transformer');
 // The browser's QR decoder is a file of the build.
 config.resolver.assetExts.push('wasm');

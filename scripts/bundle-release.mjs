@@ -34,6 +34,7 @@ const BROWSER_SDK = 'Bugsnag JavaScript';
 for (const platform of ['android', 'ios', 'web']) {
   const code = readScripts(platform);
   const findIn = (names) => names.filter((name) => code.includes(name));
+  assert.deepEqual(findIn(['ExpoFetchModule']), [], "Expo's fetch is back");
   assert.deepEqual(findIn(['made-up-client-token', 'localhost:4000']), ['made-up-client-token']);
   assert.deepEqual(
     findIn([...PHONE_SDKS, BROWSER_SDK]),
@@ -49,6 +50,8 @@ assert.deepEqual(
   packages.filter((name) => new RegExp(`^${name} \\d[\\s\\S]*?\\bCopyright\\b`, 'm').test(text)),
   packages.slice(0, -1),
 );
+assert.match(text, /^zxing-wasm \d[^-]*MIT License/m);
+assert.match(text, /ZXing authors[^]*Apache License[^]*Robin Stuart/);
 
 // The second command is what Xcode and Gradle run for a release, of which nobody has told them.
 const embed = ['export:embed', '--platform', 'ios', '--dev', 'false', '--bundle-output'];

@@ -50,7 +50,7 @@ const ALWAYS = [
   [MANIFEST, /android:dataExtractionRules="@xml\/secure_store_data_extraction_rules"/],
   [MANIFEST, /tools:replace="android:allowBackup,[\w:,]*android:dataExtractionRules"/],
   [BACKUP_RULES, /<device-transfer>\s*<include domain="sharedpref"/],
-  [ACTIVITY, /onRestoreInstanceState\([^}]*intent\.data = null/],
+  [ACTIVITY, /onPostCreate\([^}]*savedInstanceState != null \|\|[^}]*fromHistory[^}]*data = null/],
   ['android/app/src/main/res/values/colors.xml', /"splashscreen_background">#141414</],
   ['ios/Corvane/SplashScreen.storyboard', / image="SplashScreenLogo"/],
   [LAUNCH_PICTURE, /"image@3x.png"/],

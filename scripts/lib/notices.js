@@ -18,6 +18,9 @@ const SHARED = [
   [/^expo-/, 'expo'],
 ];
 
+/** These ship what was built from the work of others, and only name its licences. */
+const BUILT_FROM_OTHERS = { 'zxing-wasm': 'qrDecoderNotice.txt' };
+
 function readNotice(name, folder) {
   const files = readdirSync(folder);
   const notices = files.filter((file) => /^(licen[cs]e|copying|notice)/i.test(file));
@@ -41,7 +44,8 @@ function buildNotices() {
   const owners = new Map();
   for (const folder of [...shipped].sort()) {
     const { name, version } = JSON.parse(read(folder, 'package.json'));
-    const notice = readNotice(name, folder);
+    const others = BUILT_FROM_OTHERS[name];
+    const notice = readNotice(name, folder) + (others ? '\n\n' + read(__dirname, others) : '');
     owners.set(notice, (owners.get(notice) ?? new Set()).add(`${name} ${version}`));
   }
   return [

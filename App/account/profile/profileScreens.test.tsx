@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { fetchBiometryType } from '../../core/platform/biometrics';
 import { DeviceStore } from '../../core/platform/DeviceStore';
 import { restartApp } from '../../core/platform/overTheAir';
@@ -6,6 +6,7 @@ import { showAlert } from '../../core/platform/systemAlert';
 import { reply } from '../../core/testing/fakeServer';
 import type { RouteProps } from '../../shell/routes/RouteProps';
 import { renderScreen } from '../../shell/screen/renderScreen.testing';
+import { FailureBoxes } from '../../shell/tabs/FailureBoxes';
 import { ANN, pause, press, refuse, startAs, type } from '../account.testing';
 import { askForRestart } from '../logic/askForRestart';
 import { ChangePasswordScreen } from './ChangePasswordScreen';
@@ -112,10 +113,18 @@ describe('the me tab', () => {
     expect(restartApp).toHaveBeenCalledTimes(1);
   });
 
-  test('says so when a language is not saved', async () => {
-    const { testStore } = await startAs(ANN, { 'PUT sg/profile': reply(503) });
+  test.each([
+    [refuse('', 'Closed for tonight', 500), /^Closed for tonight$/],
+    [reply(500), /something is wrong/],
+    [reply(503), /something is wrong/],
+  ])('says so in one box when a language is not saved (%#)', async (answer, words) => {
+    const { testStore } = await startAs(ANN, { 'PUT sg/profile': answer });
+    render(<FailureBoxes />);
     await act(async () => testStore.dispatch(switchLanguage('English')));
-    expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(/something is wrong/);
+    await pause();
+    const [restart, ...failures] = jest.mocked(showAlert).mock.calls.map((each) => each[1]);
+    expect(restart).toMatch(/restart the app/);
+    expect(failures).toEqual([expect.stringMatching(words)]);
   });
 });
 

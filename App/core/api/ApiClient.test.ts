@@ -113,6 +113,12 @@ test('a lost connection is always the same error, also halfway through an answer
   const broken = { ...answer(200), text: () => Promise.reject(new Error('aborted')) };
   fetchMock.mockResolvedValue(broken);
   expect(await request()).toEqual(lost);
+
+  // A change may be answered so by a server that counts nothing beforehand.
+  const headers = new Headers({ 'transfer-encoding': 'chunked' });
+  fetchMock.mockResolvedValue({ ...answer(200), headers });
+  expect(await request()).toEqual(lost);
+  expect(await request(undefined, 'POST')).toEqual({ success: {} });
 });
 
 test.each([

@@ -131,16 +131,20 @@ function refuseUnreadable(url: string, status: number, text: string): ApiError {
   return { status };
 }
 
-/** Only an answer without a body is an empty one. */
-async function readAnswer(url: string, response: Response): Promise<unknown> {
-  const { status } = response;
+/**
+ * Only an answer without a body is an empty one. Android takes one that comes in chunks for that too
+ * when it breaks off between them: to a load, it was none.
+ */
+async function readAnswer(url: string, response: Response, isLoad: boolean): Promise<unknown> {
+  const { status, headers } = response;
   if (status === 204) {
     return {};
   }
   // A connection that breaks while the answer is on its way leaves no empty answer.
   const text = await response.text().catch(failAsLostConnection);
   if (text === '') {
-    return {};
+    const isBroken = isLoad && headers.get('transfer-encoding') === 'chunked';
+    return isBroken ? failAsLostConnection('No chunk came') : {};
   }
   const answer = parseBody(text);
   if (answer === undefined) {
@@ -150,7 +154,7 @@ async function readAnswer(url: string, response: Response): Promise<unknown> {
     return answer;
   }
   // Added in place, so that a list stays a list.
-  const holdingPage = response.headers.get('x-holdingpage') === 'true';
+  const holdingPage = headers.get('x-holdingpage') === 'true';
   return Object.assign(answer, { holdingPage });
 }
 
@@ -194,7 +198,7 @@ async function request(
     NetworkState.forceUpdateConnectionInfo();
   }
   if (response.status >= 200 && response.status < 300) {
-    return readAnswer(url, response);
+    return readAnswer(url, response, !method || method === 'GET');
   }
   throw await readRefusal(url, response);
 }

@@ -1,9 +1,9 @@
 import { Component, useEffect, useMemo, useState, type ReactNode } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
-import { DOUBLE_TAP_MS } from '../../core/common/AppConstants';
 import { NavBarHeight } from '../../core/common/styleTokens';
 import { useWindowSize } from '../../core/common/windowSize';
 import { rememberKeyboardFocus } from '../../core/platform/keyboardFocus';
+import { DoubleTapShield, useForgetTap } from '../../ui/buttons/DoubleTapShield';
 import { Layer } from './Layer';
 import type { RouteProps } from '../routes/RouteProps';
 import { isResult, type TransitionName } from './stackRules';
@@ -113,6 +113,7 @@ export class StackView extends Component<StackViewProps> {
               position={getScene(route).position}
             >
               {renderScene(route)}
+              {/* What was pressed to get here may have been pressed twice. */}
               {isResult(route) && <DoubleTapShield />}
             </Card>
           ))}
@@ -122,16 +123,6 @@ export class StackView extends Component<StackViewProps> {
       </View>
     );
   }
-}
-
-/** The second half of a double tap that has submitted something must not press what came of it. */
-function DoubleTapShield() {
-  const [isUp, setUp] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setUp(false), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return isUp && <View style={StyleSheet.absoluteFill} collapsable={false} />;
 }
 
 interface CardProps {
@@ -147,6 +138,7 @@ function Card({ isShown, isArriving, top, motion, position, children }: CardProp
   // Back on the page beneath, the keys go on from what opened this one.
   const [returnFocus] = useState(rememberKeyboardFocus);
   useEffect(() => returnFocus, [returnFocus]);
+  useForgetTap();
 
   const { width, height } = useWindowSize();
   // Once the system has moved a view, it heeds no plain number there: the page keeps its value.

@@ -18,6 +18,7 @@ import { sendLog } from '../../core/platform/reporting';
 import { SdkConfig } from '../../core/platform/SdkConfig';
 import { Persistor, Store } from '../../core/store/Store';
 import { SystemDialogHost } from '../../ui/boxes/SystemDialogHost';
+import { LastTapShield } from '../../ui/buttons/DoubleTapShield';
 import { DeepLinkManager } from '../links/DeepLinkManager';
 import { loadLaterParts } from './loadLaterParts';
 import { ConnectedRouting, type Routing } from '../tabs/Routing';
@@ -111,6 +112,7 @@ export class Root extends Component<object, RootState> {
             <View />
           )}
           <SystemDialogHost />
+          <LastTapShield />
         </SafeAreaProvider>
       </Provider>
     );

@@ -6,6 +6,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
+import { useNoteTap } from './DoubleTapShield';
 import { pressByKey } from './pressByKey';
 
 interface TouchSurfaceProps extends Omit<PressableProps, 'style' | 'ref'> {
@@ -19,10 +20,19 @@ const FADED = { opacity: 0.5 };
 
 /** Whatever can be pressed: it fades under the finger, so that nobody wonders and presses twice. */
 export function TouchSurface({ style, activeStyle = FADED, ...props }: TouchSurfaceProps) {
+  const noteTap = useNoteTap();
+  const { onPress } = props;
   return (
     <Pressable
       {...props}
       {...pressByKey(props)}
+      onPress={
+        onPress &&
+        ((event) => {
+          noteTap(event);
+          onPress(event);
+        })
+      }
       style={({ pressed }) => [style, pressed && activeStyle]}
     />
   );

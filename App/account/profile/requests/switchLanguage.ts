@@ -1,20 +1,11 @@
 import { DeviceStore } from '../../../core/platform/DeviceStore';
-import { showAlert } from '../../../core/platform/systemAlert';
 import { AuthStatus } from '../../../core/store/AuthStatus';
 import { dispatchLoadProfileAction } from '../../../core/store/dispatchLoadProfileAction';
 import { ProfileActions } from '../../../core/store/ProfileActions';
 import type { AppThunk } from '../../../core/store/types';
-import { getUntoldText } from '../../../ui/boxes/failureMessages';
+import { tellOverAnyScreen } from '../../../ui/boxes/tellOverAnyScreen';
 import { askForRestart } from '../../logic/askForRestart';
 import { CountryLanguageHelper } from '../logic/CountryLanguageHelper';
-import { getProfileLabel } from '../logic/getProfileLabel';
-
-function tellFailure(failure: unknown) {
-  const text = getUntoldText(failure);
-  if (text) {
-    showAlert(getProfileLabel('language'), text, [{ text: getProfileLabel('ok') }]);
-  }
-}
 
 /** A member's language is kept by the server, a guest's by the device. The next start speaks it. */
 export function switchLanguage(name: string): AppThunk<void> {
@@ -27,7 +18,7 @@ export function switchLanguage(name: string): AppThunk<void> {
           ProfileActions.ActionCreator.updateProfile({ language }, dispatchLoadProfileAction),
         )
       : DeviceStore.saveUser({ ...profile, Locale });
-    saving.catch(tellFailure);
+    saving.catch(tellOverAnyScreen);
     if (Locale !== profile?.Locale) {
       askForRestart(saving);
     }
