@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Route } from 'playwright-core';
-import type { Account } from '../marketplace/state';
+import type { AccountSeed } from '../marketplace/state';
 import { fillBag, PIECES, WITH_UNPAID_ORDER } from './bagSteps';
 import { answerWith, callApi, changeAnswer, createMember, openApp, PHONE, TABLET } from './openApp';
 import { pressFirst, see } from './steps';
 
 /** A member with so many pieces in the bag. */
-async function createShopper(pieces: number, changes: Partial<Account> = {}) {
+async function createShopper(pieces: number, changes: AccountSeed = {}) {
   const member = await createMember({ wishlist: [], ...changes });
   await fillBag(member, pieces);
   return member;

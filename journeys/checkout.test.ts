@@ -45,7 +45,8 @@ describe('the steps', { concurrency: 3 }, () => {
   });
 
   test('credits alone need no way of paying', async () => {
-    const shop = await openCheckout({ member: { credits: 90000 }, usesCredits: true });
+    const gift = { type: 'earned' as const, points: 90000, daysAgo: 1, description: 'A gift' };
+    const shop = await openCheckout({ member: { creditMoves: [gift] }, usesCredits: true });
     await shop.see('SHIPPING DETAILS');
     await shop.press('NEXT');
     await shop.see('BILLING ADDRESS');

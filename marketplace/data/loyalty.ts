@@ -1,4 +1,5 @@
 import type { Site } from '../site';
+import type { Account } from '../state';
 import type {
   LoyaltyBenefitInfo,
   LoyaltyContent,
@@ -6,9 +7,15 @@ import type {
 } from '../../App/loyalty/programme/logic/LoyaltyContent';
 
 const TIERS = ['member', 'solitaire', 'black'];
+const CREDIT_PERCENTS = [1, 2, 3];
+
+/** How much of what a member pays comes back as credits. */
+export function getCreditPercent({ memberType }: Pick<Account, 'memberType'>): number {
+  return CREDIT_PERCENTS[TIERS.indexOf(memberType?.toLowerCase() ?? 'member')]!;
+}
 
 /** A benefit's value in each tier; "dot" where the tier doesn't have it. */
-type Values = [string, string, string];
+type Values = string[];
 const ALL: Values = ['tick', 'tick', 'tick'];
 const FROM_SOLITAIRE: Values = ['dot', 'tick', 'tick'];
 const BLACK_ONLY: Values = ['dot', 'dot', 'tick'];
@@ -25,11 +32,13 @@ const CREDITS: LoyaltyBenefitInfo = {
     {
       Display: 'Credits reach your account once the time for returns has passed.',
       Commissions: [
-        buildTable('Credits by tier', [
-          ['Member', '1% of what you paid'],
-          ['Solitaire', '2% of what you paid'],
-          ['Black', '3% of what you paid'],
-        ]),
+        buildTable(
+          'Credits by tier',
+          ['Member', 'Solitaire', 'Black'].map((tier, index) => [
+            tier,
+            `${CREDIT_PERCENTS[index]}% of what you paid`,
+          ]),
+        ),
       ],
     },
   ],
@@ -60,7 +69,12 @@ const COMMISSION: LoyaltyBenefitInfo = {
 
 const BENEFITS: [name: string, caption: string, values: Values, info?: LoyaltyBenefitInfo][] = [
   ['spend', 'Spend & sell per year', ['Free to join', 'SGD 10,000', 'By invitation']],
-  ['earn_credits', 'Credits on every purchase', ['1%', '2%', '3%'], CREDITS],
+  [
+    'earn_credits',
+    'Credits on every purchase',
+    CREDIT_PERCENTS.map((percent) => `${percent}%`),
+    CREDITS,
+  ],
   ['arrival_updates', 'News of new arrivals', ALL],
   ['member_promotions', 'Members-only promotions', ALL],
   ['welcome_coupons', 'Welcome coupons', ALL],

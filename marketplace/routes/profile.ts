@@ -190,7 +190,9 @@ export function registerProfileRoutes(api: FastifyInstance, state: MarketplaceSt
       locale: SHOPS.has(iso) ? iso : request.shop.locale,
       phone,
       isPhoneVerified: phone != null,
-      credits: body.InviteCode ? 50 : 0,
+      creditMoves: body.InviteCode
+        ? [{ type: 'earned', points: 50, daysAgo: 0, description: 'Welcome credits' }]
+        : [],
       notifications: [
         {
           Title: 'Welcome: SALON10 takes 10% off your first order',
