@@ -370,6 +370,23 @@ describe('from the bag to the order', () => {
     expect(EarnedCreditsTotal).toBe(Math.floor((Total * percent) / 100));
   });
 
+  it.each([null, 'Black'])('keeps of a sold piece what the loyalty page says: %s', async (tier) => {
+    const token = await createMember({ memberType: tier });
+    const { json: services } = await ask('GET', 'cms?contentType=CVN_SELL_SERVICES_APPS');
+    const { en } = services.CVN_SELL_SERVICES_APPS[0].data_value;
+    const bands = JSON.parse(en.body).WhiteGlovesLanding[0].Section4[0].Tab1[0].Products;
+    const { json: loyalty } = await ask('GET', 'cms?contentType=CVN_HTML_LOYALTY');
+    const benefits: Json[] = loyalty.Data.Users[2].Items;
+    const { Modals } = benefits.find(({ Name }) => Name === 'whitegloves_commission')!;
+    const [, black] = Modals[0].Descriptions[0].Commissions;
+    for (const [index, { min_price: price, commission_percentage: usual }] of bands.entries()) {
+      const percent = tier ? parseInt(black.Items[index].Value) : usual;
+      const body = { endpoint: '/api/get_take_back_value.json', selling_price: price };
+      const { json } = await ask('POST', 'account/sell', { token, body });
+      expect(json.prices[0].take_back_value).toBe((price * (100 - percent)) / 100);
+    }
+  });
+
   it('keeps the goods in the bag while the payment page is open, and gives credits back', async () => {
     const token = await signIn();
     const { AvailableCredits: credits } = (await ask('GET', 'basket', { token })).json;

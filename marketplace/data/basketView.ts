@@ -3,7 +3,7 @@ import type { Site } from '../site';
 import { type Account, type BasketLine, type CouponEntry, getWinnings } from '../state';
 import { convertBalance, convertPrice } from './countries';
 import { PUBLIC_COUPONS } from './coupons';
-import { getCreditPercent } from './loyalty';
+import { getTier } from './loyalty';
 import {
   buildBuyBackPromise,
   canExtendPromise,
@@ -275,7 +275,10 @@ export function buildBasket(account: Account, site: Site) {
     (sum, { Amount }) => sum + Amount,
     0,
   );
-  const isFree = goodsTotal === 0 || goodsTotal >= convertPrice(FREE_SHIPPING_FROM, shop);
+  const isFree =
+    goodsTotal === 0 ||
+    goodsTotal >= convertPrice(FREE_SHIPPING_FROM, shop) ||
+    getTier(account).hasFreeDelivery;
   const shippingTotal = isFree ? 0 : convertPrice(SHIPPING, shop);
   const subTotal = itemTotal + guaranteeTotal + shippingTotal - discountTotal;
   const availableCredits = convertBalance(account.credits, shop);
@@ -284,7 +287,7 @@ export function buildBasket(account: Account, site: Site) {
   discounts.forEach((coupon) => shareCoupon(coupon, lines));
   shareOut(creditsApplied, goods, (line, share) => (line.CreditsApplied = share));
   for (const line of goods) {
-    const earned = Math.floor((getDue(line) * getCreditPercent(account)) / 100);
+    const earned = Math.floor((getDue(line) * getTier(account).credits) / 100);
     Object.assign(line, { LoyaltyCreditsAwarded: earned, EarnedCreditsTotal: earned });
   }
 

@@ -1,7 +1,7 @@
 import type { AddressEntry, Order, OrderLine, OrderStatus, ReturnEntry } from '../state';
 import { PRODUCTS, type Product } from './products';
 import { buildCollectionDates, nameDay } from './buildCollectionDates';
-import { getCreditPercent } from './loyalty';
+import { getTier } from './loyalty';
 import { getBoutiqueId, getMerchantOrderId } from './merchantOrders';
 import { DAY } from './time';
 import { DENOMINATIONS } from './vouchers';
@@ -18,8 +18,8 @@ interface Seed {
 
 function findProducts(categoryId: number, from: number, count: number): Product[] {
   return PRODUCTS.filter(
-    ({ category, isPreOwned, isClearance, price }) =>
-      category.id === categoryId && !isPreOwned && !isClearance && price > 1000,
+    ({ category, isPreOwned, isPreOrder, isClearance, price }) =>
+      category.id === categoryId && !isPreOwned && !isPreOrder && !isClearance && price > 1000,
   ).slice(from, from + count);
 }
 
@@ -96,7 +96,7 @@ export function buildKnownOrders(address: AddressEntry, idOffset: number): Order
     { daysAgo: 5, status: 'FraudPending', products: findProducts(13, 6, 1) },
     { daysAgo: 120, status: 'PaymentFailed', products: findProducts(10, 24, 1) },
   ];
-  const creditPercent = getCreditPercent({ memberType: null });
+  const creditPercent = getTier({ memberType: null }).credits;
   return seeds.map((seed, index) => {
     const { daysAgo, status, products, payment, hasGiftCards, creditsUsed = 0, more } = seed;
     const firstLineId = 40_000 + idOffset + index * 10;

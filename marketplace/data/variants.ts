@@ -1,7 +1,7 @@
 import type { Site } from '../site';
 import type { Account } from '../state';
 import { convertPrice } from './countries';
-import { getCreditPercent } from './loyalty';
+import { getTier } from './loyalty';
 import { takesCoupons } from './productPromises';
 import type { Product } from './products';
 
@@ -20,7 +20,7 @@ export function buildVariants(product: Product, account: Account, { shop }: Site
         EventId: product.event?.id ?? null,
         StrikethroughPrice: product.percentOff > 0 ? convertPrice(product.retail, shop) : 0,
         Discount: product.percentOff,
-        LoyaltyCreditsAwarded: Math.floor((price * getCreditPercent(account)) / 100),
+        LoyaltyCreditsAwarded: Math.floor((price * getTier(account).credits) / 100),
         NoDiscounts: !takesCoupons(product),
       },
     ],
