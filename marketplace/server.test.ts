@@ -97,6 +97,13 @@ describe('who asks', () => {
     });
     expect(await signIn('ada@corvane.test', 'secret1')).toBe(member.ApiToken);
   });
+
+  it('prints a link into the app that confirms an e-mail address', async () => {
+    const print = jest.spyOn(console, 'log').mockImplementation();
+    await ask('POST', 'profile/sendverifyemail', { body: { Email: 'demo@corvane.test' } });
+    expect(print.mock.calls[0]![0]).toMatch(/ http:\/\/localhost:\d+\/\?verifyEmailToken=/);
+    print.mockRestore();
+  });
 });
 
 describe('the catalogue', () => {
@@ -368,6 +375,16 @@ describe('from the bag to the order', () => {
     });
     const { EarnedCreditsTotal, Total } = basket.Totals;
     expect(EarnedCreditsTotal).toBe(Math.floor((Total * percent) / 100));
+  });
+
+  it.each([
+    ['Solitaire', 30],
+    ['Black', 0],
+  ])('delivers small orders for the price of the tier: %s', async (memberType, price) => {
+    const token = await createMember({ memberType });
+    const { id } = PRODUCTS.find((one) => one.price < 400 && isInStock(one))!;
+    const { json } = await ask('POST', 'basket', { token, body: { ProductId: id } });
+    expect(json.Totals.ShippingTotal).toBe(price);
   });
 
   it.each([null, 'Black'])('keeps of a sold piece what the loyalty page says: %s', async (tier) => {
