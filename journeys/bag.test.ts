@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Route } from 'playwright-core';
 import type { AccountSeed } from '../marketplace/state';
-import { fillBag, PIECES, WITH_UNPAID_ORDER } from './bagSteps';
+import { fillBag, PIECES, WITH_UNPAID_ORDER, withCredits } from './bagSteps';
 import { answerWith, callApi, changeAnswer, createMember, openApp, PHONE, TABLET } from './openApp';
 import { pressFirst, see } from './steps';
 
@@ -20,7 +20,7 @@ for (const [device, size] of [
   ['tablet', TABLET],
 ] as const) {
   test(`the totals follow a coupon, credits and a move to the wishlist on a ${device}`, async () => {
-    const member = await createShopper(2);
+    const member = await createShopper(2, withCredits(420));
     const { page, errors, close } = await openApp({
       member,
       size,

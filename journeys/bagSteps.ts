@@ -23,6 +23,10 @@ export async function fillBagWithCoupon(member: Member) {
   await callApi(member, 'PUT', 'checkout/coupons', { Code: 'SALON10' });
 }
 
+export const withCredits = (points: number): AccountSeed => ({
+  creditMoves: [{ type: 'earned', points, daysAgo: 1, description: 'E-gift card' }],
+});
+
 const [order] = buildDemoMember(9000).orders ?? [];
 
 /** A member whose 150 credits are all held by an order that was never paid. */

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
+import { withCredits } from './bagSteps';
 import { TABLET } from './openApp';
 import { openCheckout, PAID } from './openCheckout';
 
@@ -45,8 +46,7 @@ describe('the steps', { concurrency: 3 }, () => {
   });
 
   test('credits alone need no way of paying', async () => {
-    const gift = { type: 'earned' as const, points: 90000, daysAgo: 1, description: 'A gift' };
-    const shop = await openCheckout({ member: { creditMoves: [gift] }, usesCredits: true });
+    const shop = await openCheckout({ member: withCredits(90000), usesCredits: true });
     await shop.see('SHIPPING DETAILS');
     await shop.press('NEXT');
     await shop.see('BILLING ADDRESS');

@@ -18,8 +18,8 @@ interface Seed {
 
 function findProducts(categoryId: number, from: number, count: number): Product[] {
   return PRODUCTS.filter(
-    ({ category, isPreOwned, isPreOrder, isClearance, price }) =>
-      category.id === categoryId && !isPreOwned && !isPreOrder && !isClearance && price > 1000,
+    ({ category, isPreOwned, isClearance, price }) =>
+      category.id === categoryId && !isPreOwned && !isClearance && price > 1000,
   ).slice(from, from + count);
 }
 
@@ -84,7 +84,7 @@ export function buildKnownOrders(address: AddressEntry, idOffset: number): Order
       payment: { type: 'layby', description: 'Lay-by' },
       more: { instalmentsPaid: 1 },
     },
-    { daysAgo: 12, status: 'ReturnPending', products: findProducts(11, 5, 1) },
+    { daysAgo: 12, status: 'ReturnPending', products: findProducts(11, 6, 1) },
     { daysAgo: 96, status: 'RefundApproved', products: findProducts(13, 4, 1) },
     { daysAgo: 21, status: 'PaymentTaken', products: [], hasGiftCards: true },
     {
