@@ -1,7 +1,7 @@
 // First, since it brings the loader for what import() splits off: screens and languages.
 import 'expo';
 
-// "?widgets" opens the page that shows every widget, in development builds only.
+// "?widgets" opens the page that shows the widgets, in development builds only.
 if (__DEV__ && globalThis.location?.search?.startsWith('?widgets')) {
   import('./dev/widgets/main');
 } else {

@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Route } from 'playwright-core';
-import type { Account } from '../marketplace/state';
-import { fillBag, PIECES, WITH_UNPAID_ORDER } from './bagSteps';
+import type { AccountSeed } from '../marketplace/state';
+import { fillBag, PIECES, WITH_UNPAID_ORDER, withCredits } from './bagSteps';
 import { answerWith, callApi, changeAnswer, createMember, openApp, PHONE, TABLET } from './openApp';
 import { pressFirst, see } from './steps';
 
 /** A member with so many pieces in the bag. */
-async function createShopper(pieces: number, changes: Partial<Account> = {}) {
+async function createShopper(pieces: number, changes: AccountSeed = {}) {
   const member = await createMember({ wishlist: [], ...changes });
   await fillBag(member, pieces);
   return member;
@@ -20,7 +20,7 @@ for (const [device, size] of [
   ['tablet', TABLET],
 ] as const) {
   test(`the totals follow a coupon, credits and a move to the wishlist on a ${device}`, async () => {
-    const member = await createShopper(2);
+    const member = await createShopper(2, withCredits(420));
     const { page, errors, close } = await openApp({
       member,
       size,

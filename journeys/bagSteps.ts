@@ -1,6 +1,6 @@
 import { buildDemoMember } from '../marketplace/data/members';
 import { isInStock, PRODUCTS } from '../marketplace/data/products';
-import type { Account } from '../marketplace/state';
+import type { AccountSeed } from '../marketplace/state';
 import { type Caller, callApi, type Member } from './openApp';
 
 export const PIECES = PRODUCTS.filter(
@@ -23,11 +23,15 @@ export async function fillBagWithCoupon(member: Member) {
   await callApi(member, 'PUT', 'checkout/coupons', { Code: 'SALON10' });
 }
 
+export const withCredits = (points: number): AccountSeed => ({
+  creditMoves: [{ type: 'earned', points, daysAgo: 1, description: 'E-gift card' }],
+});
+
 const [order] = buildDemoMember(9000).orders ?? [];
 
 /** A member whose 150 credits are all held by an order that was never paid. */
-export const WITH_UNPAID_ORDER: Partial<Account> = {
-  credits: 0,
+export const WITH_UNPAID_ORDER: AccountSeed = {
+  creditMoves: [],
   orders: [
     { ...order, status: 'PaymentPending', isOpen: true, creditsUsed: 150, creditsHeld: 150 },
   ],

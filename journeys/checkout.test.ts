@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
+import { withCredits } from './bagSteps';
 import { TABLET } from './openApp';
 import { openCheckout, PAID } from './openCheckout';
 
@@ -45,7 +46,7 @@ describe('the steps', { concurrency: 3 }, () => {
   });
 
   test('credits alone need no way of paying', async () => {
-    const shop = await openCheckout({ member: { credits: 90000 }, usesCredits: true });
+    const shop = await openCheckout({ member: withCredits(90000), usesCredits: true });
     await shop.see('SHIPPING DETAILS');
     await shop.press('NEXT');
     await shop.see('BILLING ADDRESS');

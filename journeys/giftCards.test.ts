@@ -5,7 +5,7 @@ import { openMeTab } from './accountSteps';
 import { callApi, createMember } from './openApp';
 
 test('a buyer shares one e-gift card and redeems the other by its code', async () => {
-  const member = await createMember();
+  const member = await createMember({ creditMoves: [] });
   const { page, press, fill, see, openTab, getBody, errors, close } = await openMeTab({ member });
   const { Orders = [] } = await callApi<OrderList>(member, 'GET', 'orders');
   const order = Orders.find((entry) => JSON.stringify(entry).includes('E-Gift Card'));
@@ -39,7 +39,7 @@ test('a buyer shares one e-gift card and redeems the other by its code', async (
     'GET',
     'credits/history',
   );
-  assert.ok(TotalCredits > 420);
+  assert.equal(TotalCredits, 200);
   await see(String(TotalCredits));
   await press('Back');
   await page.getByRole('tab', { name: 'Me', selected: true }).waitFor();

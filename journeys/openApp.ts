@@ -1,5 +1,5 @@
 import type { Page, Request, Route } from 'playwright-core';
-import type { Account } from '../marketplace/state';
+import type { Account, AccountSeed } from '../marketplace/state';
 import { openPage } from './browser';
 import { APP, MARKETPLACE } from './ports';
 
@@ -15,7 +15,7 @@ export interface Member extends Pick<Account, 'email' | 'password' | 'phone' | '
 export type Caller = Pick<Member, 'token' | 'locale'>;
 
 /** A member of the journey's own: a copy of the demo member, with orders, credits and a card. */
-export async function createMember(changes: Partial<Account> = {}): Promise<Member> {
+export async function createMember(changes: AccountSeed = {}): Promise<Member> {
   const answer = await fetch(MARKETPLACE + '/trial-members', {
     method: 'POST',
     headers: { 'content-type': 'application/json' },

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { DENOMINATIONS } from '../marketplace/data/vouchers';
-import type { Account } from '../marketplace/state';
+import type { AccountSeed } from '../marketplace/state';
 import { PIECES } from './bagSteps';
 import { getMoves } from './checkoutSteps';
 import { callApi, createMember, openApp } from './openApp';
@@ -10,7 +10,7 @@ export const PAID = 'THANK YOU FOR YOUR ORDER';
 export const NOT_PROCESSED = 'Your payment was not processed.';
 
 interface CheckoutOptions {
-  member?: Partial<Account>;
+  member?: AccountSeed;
   usesCredits?: boolean;
   buysGiftCard?: boolean;
   size?: { width: number; height: number };

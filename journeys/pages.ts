@@ -1,5 +1,5 @@
 import type { Locator, Page } from 'playwright-core';
-import type { Account } from '../marketplace/state';
+import type { AccountSeed } from '../marketplace/state';
 import * as accountSteps from './accountSteps';
 import { fillBag, fillBagWithCoupon, GUARANTEED, WITH_UNPAID_ORDER } from './bagSteps';
 import {
@@ -31,7 +31,7 @@ export interface Visit {
    */
   request: RegExp;
   /** Where the member differs from the demo member. */
-  account?: Partial<Account>;
+  account?: AccountSeed;
   /** Sets the member up at the marketplace before the app opens. */
   before?: (member: Member) => Promise<unknown>;
   /** From the launch link to the request. Its last press is `tapTwice` where it changes something. */

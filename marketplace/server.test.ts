@@ -3,8 +3,9 @@ import type { FastifyInstance, InjectOptions } from 'fastify';
 import sharp from 'sharp';
 import { SHOPS } from './data/countries';
 import { buildDemoMember } from './data/members';
-import { PRODUCTS } from './data/products';
+import { PRODUCTS, isInStock } from './data/products';
 import { buildServer } from './server';
+import type { AccountSeed } from './state';
 
 type Json = Record<string, any>; // eslint-disable-line @typescript-eslint/no-explicit-any
 
@@ -33,6 +34,12 @@ async function ask(
 async function signIn(username = 'demo@corvane.test', password = 'corvane') {
   const body = { grant_type: 'password', username, password };
   return (await ask('POST', 'token', { body })).json.access_token as string;
+}
+
+/** A fresh copy of the demo member: gives the token. */
+async function createMember(payload: AccountSeed = {}) {
+  const answer = await server.inject({ method: 'POST', url: '/trial-members', payload });
+  return (answer.json() as Json).token as string;
 }
 
 async function findBag(query = ''): Promise<Json> {
@@ -89,6 +96,13 @@ describe('who asks', () => {
       json: { Errors: [{ Field: 'profile.EmailAddress' }] },
     });
     expect(await signIn('ada@corvane.test', 'secret1')).toBe(member.ApiToken);
+  });
+
+  it('prints a link into the app that confirms an e-mail address', async () => {
+    const print = jest.spyOn(console, 'log').mockImplementation();
+    await ask('POST', 'profile/sendverifyemail', { body: { Email: 'demo@corvane.test' } });
+    expect(print.mock.calls[0]![0]).toMatch(/ http:\/\/localhost:\d+\/\?verifyEmailToken=/);
+    print.mockRestore();
   });
 });
 
@@ -205,7 +219,7 @@ describe('the shops of other countries', () => {
 
   it('name their own money in every text', async () => {
     const foreign = [...SHOPS.values()].filter(({ country }) => country.currency !== 'SGD');
-    const contents = ['HOME_PAGE', 'SELL_SERVICES_APPS', 'HTML_IPP_INFO', 'HTML_LOYALTY'];
+    const contents = ['HOME_PAGE', 'SELL_SERVICES_APPS', 'HTML_LOYALTY'];
     for (const { locale, country } of foreign) {
       for (const content of contents) {
         const path = `cms?contentType=CVN_${content}`;
@@ -216,12 +230,56 @@ describe('the shops of other countries', () => {
     }
   });
 
+  it('promise on a page the instalments that their checkout offers', async () => {
+    const token = await createMember();
+    const isInParts = ({ Type }: Json) => Type === 'IPP' || Type === 'LayBy';
+    const countries = [...SHOPS.values()].filter(({ locale }) => locale.length === 2);
+    for (const [low, high] of [
+      [100, 290],
+      [310, 450],
+      [510, 900],
+    ] as const) {
+      const { id } = PRODUCTS.find((one) => one.price > low && one.price < high && isInStock(one))!;
+      const { json: basket } = await ask('POST', 'basket', { token, body: { ProductId: id } });
+      for (const { locale: shop, country } of countries) {
+        const { json: page } = await ask('GET', `product/${id}`, { shop });
+        const { json: checkout } = await ask('GET', 'checkout', { token, shop });
+        const offered = checkout.PaymentGroups.filter(isInParts);
+        const isOffered = offered.some(({ Enabled }: Json) => Enabled);
+        const text = (page.IppPrice ?? page.LaybyPrice)?.DisplayText ?? '';
+        expect([shop, low, text.includes(country.currency)]).toEqual([shop, low, isOffered]);
+
+        const guide = await ask('GET', 'cms/html?contentType=CVN_HTML_IPP_INFO', { shop });
+        const plans = JSON.parse(guide.json.Html).option.map((one: Json) => one.bankdisplay);
+        const methods = offered.flatMap(({ PaymentMethods }: Json) => PaymentMethods);
+        expect(plans).toEqual(methods.map(({ Name }: Json) => Name));
+      }
+      await ask('DELETE', `basket/${basket.Boutiques[0].Items[0].Id}`, { token });
+    }
+  });
+
+  it('take for a lay-by what the page has promised', async () => {
+    const token = await createMember();
+    const shop = 'au';
+    const bag = await findBag();
+    const { json: page } = await ask('GET', `product/${bag.Id}`, { shop });
+    await ask('POST', 'basket', { token, shop, body: { ProductId: bag.Id } });
+    const body = { PaymentMethodId: 'layby_3' };
+    await ask('PUT', 'checkout/paymentmethod', { token, shop, body });
+    const { json: placed } = await ask('POST', 'checkout', { token, shop, body: {} });
+    await server.inject(`/pay/finish?order=${placed.OrderId}&outcome=paid`);
+    const { json: order } = await ask('GET', `orders/${placed.OrderId}`, { token, shop });
+    const [first, ...others] = order.LaybyPayments;
+    const amount = first.Amount.Amount.toLocaleString('en');
+    expect(page.LaybyPrice.DisplayText).toBe(
+      `or ${others.length + 1} monthly payments of AUD ${amount}`,
+    );
+  });
+
   it('show an order in their money, and in the year in which the shopper placed it', async () => {
     const [order] = buildDemoMember().orders!;
     const createdAt = Date.UTC(2023, 11, 31, 16, 30);
-    const payload = { orders: [{ ...order, createdAt, grandTotal: 1000 }] };
-    const url = '/trial-members';
-    const { token } = (await server.inject({ method: 'POST', url, payload })).json() as Json;
+    const token = await createMember({ orders: [{ ...order!, createdAt, grandTotal: 1000 }] });
     const readTotals = async (shop: string, year: number) => {
       const range = `request.startDate=01-01-${year}&request.endDate=12-31-${year}`;
       const headers = { authorization: `Bearer ${token}`, tz: '-480' };
@@ -263,6 +321,87 @@ describe('from the bag to the order', () => {
     const range = `request.startDate=01-01-${year}&request.endDate=12-31-${year}`;
     const { Orders } = (await ask('GET', `orders?${range}`, { token })).json;
     expect(Orders[0]).toMatchObject({ Id: placed.OrderId, Status: 'PaymentTaken' });
+  });
+
+  it('takes no coupon off a piece whose page excludes it', async () => {
+    const token = (await ask('GET', 'profile')).json.ApiToken;
+    const outlet = PRODUCTS.find((one) => one.isClearance && one.price > 1000 && isInStock(one))!;
+    const pages = [await ask('GET', `product/${outlet.id}`), await ask('GET', 'vouchers')];
+    expect(pages[0]!.json.NoDiscounts).toBe(true);
+    const [giftCard] = pages[1]!.json.Variants;
+    for (const ProductId of [outlet.id, giftCard.ProductId]) {
+      await ask('POST', 'basket', { token, body: { ProductId } });
+    }
+    const code = { token, body: { Code: 'SALON10' } };
+    expect((await ask('PUT', 'checkout/coupons', code)).json.Errors[0].Code).toBe('CHK-1004');
+
+    const bag = await findBag();
+    await ask('POST', 'basket', { token, body: { ProductId: bag.Id } });
+    const { json: basket } = await ask('PUT', 'checkout/coupons', code);
+    const lines = basket.Boutiques.flatMap(({ Items }: Json) => Items);
+    const discount = Math.round(bag.Price / 10);
+    expect(basket.Discounts[0].Amount).toBe(discount);
+    expect(lines.map((line: Json) => [line.ProductId, line.DiscountTotal])).toEqual([
+      [outlet.id, 0],
+      [giftCard.ProductId, 0],
+      [bag.Id, discount],
+    ]);
+  });
+
+  it('tells where credits came from, and of each the same day on which it expires', async () => {
+    const token = await createMember();
+    const { json: credits } = await ask('GET', 'credits/history', { token });
+    const { History, Expiring, TotalCredits, PendingExpiry } = credits;
+    const add = (moves: Json[]) => moves.reduce((sum, { Points }) => sum + Points, 0);
+    const earned = History.filter(({ Type }: Json) => Type === 'earned');
+    expect(TotalCredits).toBe(2 * add(earned) - add(History));
+    expect(PendingExpiry).toBe(add(Expiring));
+    expect(PendingExpiry).toBeGreaterThan(0);
+    const days = earned.map(({ Expiry }: Json) => Expiry.slice(0, 10));
+    Expiring.forEach((group: Json) => expect(days).toContain(group.Date.slice(0, 10)));
+  });
+
+  it.each([null, 'Solitaire', 'Black'])('earns the credits of the tier: %s', async (memberType) => {
+    const token = await createMember({ memberType });
+    const { json: loyalty } = await ask('GET', 'cms?contentType=CVN_HTML_LOYALTY');
+    const isTier = ({ Name }: Json) => Name === (memberType ?? 'Member').toLowerCase();
+    const benefits: Json[] = loyalty.Data.Users.find(isTier).Items;
+    const percent = parseInt(benefits.find(({ Name }) => Name === 'earn_credits')!.Value);
+    const bag = await findBag();
+    await ask('POST', 'basket', { token, body: { ProductId: bag.Id } });
+    const { json: basket } = await ask('PUT', 'checkout/coupons', {
+      token,
+      body: { Code: 'SALON10' },
+    });
+    const { EarnedCreditsTotal, Total } = basket.Totals;
+    expect(EarnedCreditsTotal).toBe(Math.floor((Total * percent) / 100));
+  });
+
+  it.each([
+    ['Solitaire', 30],
+    ['Black', 0],
+  ])('delivers small orders for the price of the tier: %s', async (memberType, price) => {
+    const token = await createMember({ memberType });
+    const { id } = PRODUCTS.find((one) => one.price < 400 && isInStock(one))!;
+    const { json } = await ask('POST', 'basket', { token, body: { ProductId: id } });
+    expect(json.Totals.ShippingTotal).toBe(price);
+  });
+
+  it.each([null, 'Black'])('keeps of a sold piece what the loyalty page says: %s', async (tier) => {
+    const token = await createMember({ memberType: tier });
+    const { json: services } = await ask('GET', 'cms?contentType=CVN_SELL_SERVICES_APPS');
+    const { en } = services.CVN_SELL_SERVICES_APPS[0].data_value;
+    const bands = JSON.parse(en.body).WhiteGlovesLanding[0].Section4[0].Tab1[0].Products;
+    const { json: loyalty } = await ask('GET', 'cms?contentType=CVN_HTML_LOYALTY');
+    const benefits: Json[] = loyalty.Data.Users[2].Items;
+    const { Modals } = benefits.find(({ Name }) => Name === 'whitegloves_commission')!;
+    const [, black] = Modals[0].Descriptions[0].Commissions;
+    for (const [index, { min_price: price, commission_percentage: usual }] of bands.entries()) {
+      const percent = tier ? parseInt(black.Items[index].Value) : usual;
+      const body = { endpoint: '/api/get_take_back_value.json', selling_price: price };
+      const { json } = await ask('POST', 'account/sell', { token, body });
+      expect(json.prices[0].take_back_value).toBe((price * (100 - percent)) / 100);
+    }
   });
 
   it('keeps the goods in the bag while the payment page is open, and gives credits back', async () => {

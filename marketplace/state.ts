@@ -140,6 +140,7 @@ export interface Account {
   /** A tier above the ordinary one. The app asks for a restart when a sign-in brings one. */
   memberType: string | null;
   permissions?: string[];
+  /** The sum of `creditMoves`, kept by `moveCredits`. */
   credits: number;
   basketId: number;
   basket: BasketLine[];
@@ -148,6 +149,7 @@ export interface Account {
   notifications: NotificationEntry[];
   coupons: CouponEntry[];
   cards: SavedCard[];
+  /** Newest first. */
   creditMoves: CreditMove[];
   campaign: CampaignStanding;
   giveaway: GiveawayReward[];
@@ -249,8 +251,11 @@ export interface SellBackSale {
   shipment: { Type: string; Address: string; ContactNumber: string; Date: string; Time: string };
 }
 
-export function createAccount(fields: Partial<Account> = {}): Account {
-  const id = fields.id ?? randomUUID();
+/** What is known of somebody at first. The credits follow from their history. */
+export type AccountSeed = Partial<Omit<Account, 'credits'>>;
+
+export function createAccount(fields: AccountSeed = {}): Account {
+  const { id = randomUUID(), creditMoves = [] } = fields;
   return {
     id,
     isMember: false,
@@ -267,7 +272,10 @@ export function createAccount(fields: Partial<Account> = {}): Account {
     locale: 'sg',
     endedSessions: 0,
     memberType: null,
-    credits: 0,
+    credits: creditMoves.reduce(
+      (sum, { type, points }) => sum + (type === 'earned' ? points : -points),
+      0,
+    ),
     basketId: 1 + (createHash('sha256').update(id).digest().readUInt32BE(0) % 9_000_000),
     basket: [],
     wishlist: [],
@@ -275,7 +283,7 @@ export function createAccount(fields: Partial<Account> = {}): Account {
     notifications: [],
     coupons: [],
     cards: [],
-    creditMoves: [],
+    creditMoves,
     campaign: { attempts: 3, winnings: [], spent: 0, isApplied: false },
     giveaway: [],
     checkout: {},

@@ -2,8 +2,14 @@ import type { Discount } from '../../App/core/common/types/Basket';
 import type { Site } from '../site';
 import { type Account, type BasketLine, type CouponEntry, getWinnings } from '../state';
 import { convertBalance, convertPrice } from './countries';
-import { PUBLIC_COUPONS } from './members';
-import { buildBuyBackPromise, canExtendPromise, getDelivery } from './productPromises';
+import { PUBLIC_COUPONS } from './coupons';
+import { getTier } from './loyalty';
+import {
+  buildBuyBackPromise,
+  canExtendPromise,
+  getDelivery,
+  takesCoupons,
+} from './productPromises';
 import { buildProductImage, buildTracking } from './productRows';
 import { getProduct, type Product } from './products';
 import { buildVariants } from './variants';
@@ -50,7 +56,7 @@ function buildGuarantee(line: BasketLine, product: Product, site: Site) {
   };
 }
 
-function buildProductLine(line: BasketLine, product: Product, site: Site) {
+function buildProductLine(line: BasketLine, product: Product, account: Account, site: Site) {
   const price = convertPrice(product.price, site.shop);
   const left = product.variants.find(({ id }) => id === line.variantId)?.quantity ?? 0;
   return {
@@ -66,7 +72,7 @@ function buildProductLine(line: BasketLine, product: Product, site: Site) {
     PayablePrice: price,
     Designer: { Name: product.designer.name, UrlName: product.designer.slug },
     ImageUrl: buildProductImage(product, site.origin),
-    Variants: buildVariants(product, site),
+    Variants: buildVariants(product, account, site),
     IsVoucherItem: false,
     IsPreOwned: product.isPreOwned,
     Condition: product.condition,
@@ -79,11 +85,12 @@ function buildProductLine(line: BasketLine, product: Product, site: Site) {
     DiscountTotal: 0,
     RebateDiscounts: [],
     RebateTotal: 0,
-    LoyaltyCreditsAwarded: Math.floor(price * 0.01),
-    EarnedCreditsTotal: Math.floor(price * 0.01) * line.quantity,
+    LoyaltyCreditsAwarded: 0,
+    EarnedCreditsTotal: 0,
     CreditsAttached: 0,
     CreditsApplied: 0,
     NoCredits: false,
+    NoDiscounts: !takesCoupons(product),
     SellbackInsurance: buildGuarantee(line, product, site),
     ...buildBuyBackPromise(product, site),
     ValidationMessages: left < line.quantity ? ['This piece has just been sold.'] : [],
@@ -136,6 +143,7 @@ function buildVoucherLine(line: BasketLine, site: Site): ProductLine | undefined
     CreditsAttached: 0,
     CreditsApplied: 0,
     NoCredits: true,
+    NoDiscounts: true,
     SellbackInsurance: {
       Amount: 0,
       Applicable: false,
@@ -149,10 +157,19 @@ function buildVoucherLine(line: BasketLine, site: Site): ProductLine | undefined
   };
 }
 
-function buildLine(line: BasketLine, site: Site): ProductLine | undefined {
-  const product = getProduct(line.productId);
-  return product ? buildProductLine(line, product, site) : buildVoucherLine(line, site);
+function buildLines(account: Account, site: Site): ProductLine[] {
+  return account.basket.flatMap((line) => {
+    const product = getProduct(line.productId);
+    return product
+      ? buildProductLine(line, product, account, site)
+      : (buildVoucherLine(line, site) ?? []);
+  });
 }
+
+/** What is left to pay for a line, and for several. */
+const getDue = (line: ProductLine) =>
+  line.PayablePrice * line.QuantityInBasket - line.DiscountTotal - line.CreditsApplied;
+const addDue = (lines: ProductLine[]) => lines.reduce((sum, line) => sum + getDue(line), 0);
 
 function groupByBoutique(lines: ProductLine[]) {
   const groups = new Map<number, ProductLine[]>();
@@ -168,16 +185,27 @@ function groupByBoutique(lines: ProductLine[]) {
   }));
 }
 
-function buildCouponDiscount(account: Account, goodsTotal: number, { shop }: Site) {
+/** What the coupon is taken off: nothing while that is less than the coupon asks for. */
+function getDiscountable(coupon: CouponEntry, lines: ProductLine[], { shop }: Site): number {
+  const total = addDue(lines.filter(({ NoDiscounts }) => !NoDiscounts));
+  return total < convertPrice(coupon.minimum, shop) ? 0 : total;
+}
+
+export function canUseCoupon(coupon: CouponEntry, account: Account, site: Site): boolean {
+  return getDiscountable(coupon, buildLines(account, site), site) > 0;
+}
+
+function buildCouponDiscount(account: Account, lines: ProductLine[], site: Site) {
   const coupon = account.checkout.couponCode && findCoupon(account, account.checkout.couponCode);
-  if (!coupon || goodsTotal < convertPrice(coupon.minimum, shop)) {
+  const total = coupon ? getDiscountable(coupon, lines, site) : 0;
+  if (!coupon || total === 0) {
     return [];
   }
   return [
     {
       Code: coupon.code,
       Description: coupon.description,
-      Amount: Math.round((goodsTotal * coupon.percentOff) / 100),
+      Amount: Math.round((total * coupon.percentOff) / 100),
       IsHidden: false,
     },
   ];
@@ -199,54 +227,69 @@ function buildCampaigns(account: Account, goodsTotal: number, { shop }: Site) {
     : [];
 }
 
-/** Each piece shows its share of the coupon and the credits; the last takes what rounding leaves. */
-function shareOut(lines: ProductLine[], coupon: Discount | undefined, credits: number) {
-  const getValue = (line: ProductLine) => line.PayablePrice * line.QuantityInBasket;
-  const goods = lines.filter(({ IsVoucherItem }) => !IsVoucherItem);
-  const left = {
-    value: goods.reduce((sum, line) => sum + getValue(line), 0),
-    discount: coupon?.Amount ?? 0,
-    credits,
-  };
+/** Splits an amount by what is due for each line; the last one takes what rounding leaves. */
+function shareOut(
+  amount: number,
+  lines: ProductLine[],
+  take: (line: ProductLine, share: number) => void,
+) {
+  let due = addDue(lines);
+  let left = amount;
   for (const line of lines) {
-    if (line.IsVoucherItem) {
-      line.NotApplicableDiscounts = coupon ? [`${coupon.Code} does not apply to gift cards`] : [];
-      continue;
-    }
-    const share = getValue(line) / left.value;
-    line.DiscountTotal = Math.round(left.discount * share);
-    line.Discounts = coupon ? [{ ...coupon, Amount: line.DiscountTotal }] : [];
-    line.CreditsApplied = Math.round(left.credits * share);
-    left.value -= getValue(line);
-    left.discount -= line.DiscountTotal;
-    left.credits -= line.CreditsApplied;
+    const own = getDue(line);
+    const share = due > 0 ? Math.round((left * own) / due) : 0;
+    due -= own;
+    left -= share;
+    take(line, share);
   }
+}
+
+function shareCoupon(coupon: Discount, lines: ProductLine[]) {
+  const isLeftOut = ({ NoDiscounts }: ProductLine) => NoDiscounts;
+  for (const line of lines.filter(isLeftOut)) {
+    const kind = line.IsVoucherItem ? 'gift cards' : 'the outlet';
+    line.NotApplicableDiscounts = [`${coupon.Code} does not apply to ${kind}`];
+  }
+  const others = lines.filter((line) => !isLeftOut(line));
+  shareOut(coupon.Amount ?? 0, others, (line, share) => {
+    line.DiscountTotal = share;
+    line.Discounts = [{ ...coupon, Amount: share }];
+  });
 }
 
 /** The bag in the shop's currency: prices are rounded first and added up after. */
 export function buildBasket(account: Account, site: Site) {
   const { shop } = site;
-  const lines = account.basket.flatMap((line) => buildLine(line, site) ?? []);
-  const isVoucherOnly = lines.length > 0 && lines.every(({ IsVoucherItem }) => IsVoucherItem);
-  const add = (getAmount: (line: ProductLine) => number) =>
-    lines.reduce((sum, line) => sum + getAmount(line) * line.QuantityInBasket, 0);
-
-  const itemTotal = add(({ PayablePrice }) => PayablePrice);
-  const goodsTotal = add(({ IsVoucherItem, PayablePrice }) => (IsVoucherItem ? 0 : PayablePrice));
-  const guaranteeTotal = add(({ SellbackInsurance }) => SellbackInsurance.Amount);
-  const discounts = buildCouponDiscount(account, goodsTotal, site);
+  const lines = buildLines(account, site);
+  const goods = lines.filter(({ IsVoucherItem }) => !IsVoucherItem);
+  const isVoucherOnly = lines.length > 0 && goods.length === 0;
+  const itemTotal = addDue(lines);
+  const goodsTotal = addDue(goods);
+  const guaranteeTotal = lines.reduce(
+    (sum, line) => sum + line.SellbackInsurance.Amount * line.QuantityInBasket,
+    0,
+  );
+  const discounts = buildCouponDiscount(account, lines, site);
   const campaigns = buildCampaigns(account, goodsTotal, site);
   const discountTotal = [...discounts, ...campaigns.filter(({ Applied }) => Applied)].reduce(
     (sum, { Amount }) => sum + Amount,
     0,
   );
-  const isFree = goodsTotal === 0 || goodsTotal >= convertPrice(FREE_SHIPPING_FROM, shop);
+  const isFree =
+    goodsTotal === 0 ||
+    goodsTotal >= convertPrice(FREE_SHIPPING_FROM, shop) ||
+    getTier(account).hasFreeDelivery;
   const shippingTotal = isFree ? 0 : convertPrice(SHIPPING, shop);
   const subTotal = itemTotal + guaranteeTotal + shippingTotal - discountTotal;
   const availableCredits = convertBalance(account.credits, shop);
   const maxCredits = Math.min(availableCredits, Math.max(0, goodsTotal - discountTotal));
   const creditsApplied = account.checkout.useCredits ? maxCredits : 0;
-  shareOut(lines, discounts[0], creditsApplied);
+  discounts.forEach((coupon) => shareCoupon(coupon, lines));
+  shareOut(creditsApplied, goods, (line, share) => (line.CreditsApplied = share));
+  for (const line of goods) {
+    const earned = Math.floor((getDue(line) * getTier(account).credits) / 100);
+    Object.assign(line, { LoyaltyCreditsAwarded: earned, EarnedCreditsTotal: earned });
+  }
 
   return {
     Id: account.basketId,

@@ -33,11 +33,11 @@ const SEEDS: [string, string, string, string, string, number, number, number[], 
   ['The Black Salon', 'Members only', 'Reserved for our most loyal clients', 'BY INVITATION', '#1d1c1b', 120, 40, [10], HOUSES, true],
   ['Steps Ahead', 'Shoes', 'Pumps, loafers and everything between', 'UP TO 50% OFF', '#a8232a', 20, 50, [11], ALL],
   ['Wool and Silk', 'Ready to wear', 'Coats worth waiting for', 'UP TO 40% OFF', '#2f4866', 44, 40, [15], ALL],
-  ['Once Loved, Twice Precious', 'Pre-owned', 'Authenticated pieces in mint condition', 'PRE-OWNED', '#a49d91', 190, 35, [10], ALL],
-  ['The Travel Cabinet', 'Bags', 'Totes and crossbody bags for long flights', '25% OFF', '#3c5240', 14, 25, [10], CONTEMPORARY],
-  ['Sunday Silver', 'Jewellery', 'Earrings and rings for every day', '30% OFF', '#8b8882', 30, 30, [14], CONTEMPORARY],
-  ['The Knitted Hour', 'Ready to wear', 'Cashmere, merino and quiet colours', '35% OFF', '#c9652b', 70, 35, [15], CONTEMPORARY],
-  ['Gentlemen’s Hour', 'Men', 'Loafers and chronographs', 'UP TO 30% OFF', '#1b2438', 240, 30, [11, 13], HOUSES],
+  ['Once Loved, Twice Precious', 'Pre-owned', 'Authenticated pieces, graded by hand', 'PRE-OWNED', '#a49d91', 190, 35, [10], ALL],
+  ['The Travel Cabinet', 'Bags', 'Totes and crossbody bags for long flights', 'UP TO 25% OFF', '#3c5240', 14, 25, [10], CONTEMPORARY],
+  ['Sunday Silver', 'Jewellery', 'Earrings and rings for every day', 'UP TO 30% OFF', '#8b8882', 30, 30, [14], CONTEMPORARY],
+  ['The Knitted Hour', 'Ready to wear', 'Cashmere, merino and quiet colours', 'UP TO 35% OFF', '#c9652b', 70, 35, [15], CONTEMPORARY],
+  ['The Classic Hour', 'Shoes and watches', 'Pairs and timepieces to keep', 'UP TO 30% OFF', '#1b2438', 240, 30, [11, 13], HOUSES],
   ['The Last Pairs', 'Shoes', 'Ended', 'ENDED', '#8b8882', -30, 60, [], []],
 ];
 
@@ -50,7 +50,7 @@ export const EVENTS: SaleEvent[] = SEEDS.map(
     description:
       `${blurb}. Chosen piece by piece by our buyers and offered for a few days only. ` +
       'Quantities are small: most pieces exist once, in one size, in one colour. ' +
-      'All of them come with our authenticity promise and free returns within fourteen days.',
+      'All of them come with our authenticity promise.',
     label,
     labelColour,
     endsInHours,

@@ -1,4 +1,4 @@
-/** Sizes and instalment plans: content that the clients receive as JSON text inside `Html`. */
+/** Sizes: content that the clients receive as JSON text inside `Html`. */
 const WOMEN_CLOTHES = ['XS', 'S', 'S', 'M', 'M', 'L', 'XL'].map((size, index) => ({
   display: size,
   countries: [
@@ -54,17 +54,4 @@ export const SIZE_CHART = {
       ],
     },
   ],
-};
-
-const HOW_TO = [
-  'Choose "Instalments" at checkout and pick your bank.',
-  'Choose the number of months; the amount per month is shown before you pay.',
-  'Your card is charged once; your bank splits the amount from the next statement.',
-];
-
-export const INSTALMENT_PLANS = {
-  option: ['Merlion Bank', 'Straits & Orient Bank', 'Harbour Credit'].map((bank) => ({
-    bankdisplay: bank,
-    terms: [...HOW_TO, `Open to holders of credit cards issued by ${bank}, from SGD 500.`],
-  })),
 };

@@ -87,7 +87,7 @@ function buildStylePromotions({ origin }: Site) {
     buildPromotion('jewellery', {
       SubTitle: 'For members',
       Title: 'A gift with your jewels',
-      Description: 'A travel case with each piece above SGD 1,500.',
+      Description: 'A travel case with each order above SGD 1,500.',
       LinkText: 'Shop jewellery',
       MobileLink: '/jewellery',
       PopupLinkText: 'Terms and conditions',

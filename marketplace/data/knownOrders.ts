@@ -1,6 +1,7 @@
 import type { AddressEntry, Order, OrderLine, OrderStatus, ReturnEntry } from '../state';
 import { PRODUCTS, type Product } from './products';
 import { buildCollectionDates, nameDay } from './buildCollectionDates';
+import { getTier } from './loyalty';
 import { getBoutiqueId, getMerchantOrderId } from './merchantOrders';
 import { DAY } from './time';
 import { DENOMINATIONS } from './vouchers';
@@ -11,6 +12,7 @@ interface Seed {
   products: Product[];
   payment?: Order['payment'];
   hasGiftCards?: boolean;
+  creditsUsed?: number;
   more?: Partial<Order>;
 }
 
@@ -48,6 +50,7 @@ const CARD = { type: 'CreditCard', description: 'Visa ending in 1111' };
 /** Past orders in every state that the order screens know. */
 export function buildKnownOrders(address: AddressEntry, idOffset: number): Order[] {
   const parcel = findParcelFromAbroad();
+  const soldBack = findProducts(10, 60, 1);
   const wish = { time: 'Weekdays, 9am - 6pm', instructions: 'Please leave it with the concierge.' };
   const seeds: Seed[] = [
     { daysAgo: 1, status: 'PaymentTaken', products: findProducts(10, 12, 2) },
@@ -59,9 +62,15 @@ export function buildKnownOrders(address: AddressEntry, idOffset: number): Order
       payment: { type: 'OfflineBankTransfer', description: 'Bank transfer' },
     },
     { daysAgo: 9, status: 'Delivered', products: findProducts(10, 30, 2) },
-    { daysAgo: 48, status: 'Delivered', products: findProducts(10, 44, 1) },
+    {
+      daysAgo: 48,
+      status: 'Delivered',
+      products: findProducts(10, 44, 1),
+      // All but the last of what the sale below has brought.
+      creditsUsed: soldBack[0]!.sellBackPrice - 300,
+    },
     { daysAgo: 75, status: 'PaymentCancelled', products: findProducts(14, 1, 1) },
-    { daysAgo: 410, status: 'Delivered', products: findProducts(10, 60, 1) },
+    { daysAgo: 380, status: 'Delivered', products: soldBack },
     {
       daysAgo: 6,
       status: 'PartiallyDelivered',
@@ -75,7 +84,7 @@ export function buildKnownOrders(address: AddressEntry, idOffset: number): Order
       payment: { type: 'layby', description: 'Lay-by' },
       more: { instalmentsPaid: 1 },
     },
-    { daysAgo: 12, status: 'ReturnPending', products: findProducts(11, 5, 1) },
+    { daysAgo: 12, status: 'ReturnPending', products: findProducts(11, 6, 1) },
     { daysAgo: 96, status: 'RefundApproved', products: findProducts(13, 4, 1) },
     { daysAgo: 21, status: 'PaymentTaken', products: [], hasGiftCards: true },
     {
@@ -87,7 +96,9 @@ export function buildKnownOrders(address: AddressEntry, idOffset: number): Order
     { daysAgo: 5, status: 'FraudPending', products: findProducts(13, 6, 1) },
     { daysAgo: 120, status: 'PaymentFailed', products: findProducts(10, 24, 1) },
   ];
-  return seeds.map(({ daysAgo, status, products, payment, hasGiftCards, more }, index) => {
+  const creditPercent = getTier({ memberType: null }).credits;
+  return seeds.map((seed, index) => {
+    const { daysAgo, status, products, payment, hasGiftCards, creditsUsed = 0, more } = seed;
     const firstLineId = 40_000 + idOffset + index * 10;
     const lines: OrderLine[] = hasGiftCards
       ? [buildGiftCardLine(firstLineId)]
@@ -101,6 +112,7 @@ export function buildKnownOrders(address: AddressEntry, idOffset: number): Order
           ...(RETURNED.includes(status) && { returnId: firstLineId + 700_000 }),
         }));
     const total = lines.reduce((sum, { saleAmount, quantity }) => sum + saleAmount * quantity, 0);
+    const grandTotal = total - creditsUsed;
     return {
       id: `CV${100231 + idOffset + index * 37}`,
       createdAt: Date.now() - daysAgo * DAY,
@@ -109,11 +121,11 @@ export function buildKnownOrders(address: AddressEntry, idOffset: number): Order
       itemTotal: total,
       shippingTotal: 0,
       guaranteeTotal: 0,
-      earnedCredits: Math.floor(total * 0.01),
-      creditsUsed: 0,
-      creditsHeld: 0,
+      earnedCredits: hasGiftCards ? 0 : Math.floor((grandTotal * creditPercent) / 100),
+      creditsUsed,
+      creditsHeld: creditsUsed,
       discounts: [],
-      grandTotal: total,
+      grandTotal,
       shippingAddress: address,
       billingAddress: address,
       phone: '+65 81234567',

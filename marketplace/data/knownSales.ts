@@ -46,9 +46,9 @@ export function buildKnownSales(orders: Order[]): SellBackSale[] {
     { statusCode: 'st_offer_rejected', daysAgo: 14, shipment: 'drop_off', isLowered: true },
     { statusCode: 'st_verification_failed', daysAgo: 17, shipment: 'send_in' },
     { statusCode: 'st_returning', daysAgo: 21, shipment: 'return' },
-    { statusCode: 'st_paid', daysAgo: 35, shipment: 'drop_off', line: paid },
     { statusCode: 'st_returned', daysAgo: 58, shipment: 'self_collect' },
     { statusCode: 'st_seller_cancelled', daysAgo: 80, shipment: 'drop_off' },
+    { statusCode: 'st_paid', daysAgo: 345, shipment: 'drop_off', line: paid },
   ];
   return seeds.flatMap((seed, index) => {
     const { line } = seed;

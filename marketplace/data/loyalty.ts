@@ -1,14 +1,34 @@
 import type { Site } from '../site';
+import type { Account } from '../state';
 import type {
   LoyaltyBenefitInfo,
   LoyaltyContent,
   LoyaltyFaqContent,
 } from '../../App/loyalty/programme/logic/LoyaltyContent';
 
-const TIERS = ['member', 'solitaire', 'black'];
+/** Percentages: what comes back of a purchase, and by how much our commission is lower. */
+const TIERS = [
+  { name: 'Member', credits: 1, commissionCut: 0, hasFreeDelivery: false },
+  { name: 'Solitaire', credits: 2, commissionCut: 2, hasFreeDelivery: false },
+  { name: 'Black', credits: 3, commissionCut: 5, hasFreeDelivery: true },
+];
+
+export const getTier = ({ memberType }: Pick<Account, 'memberType'>) =>
+  TIERS.find(({ name }) => name === memberType) ?? TIERS[0]!;
+
+/** Our share of what we sell for a member, by the selling price in Singapore dollars. */
+export const COMMISSIONS = [
+  { from: 500, to: 3000, percent: 25 },
+  { from: 3000, to: 20000, percent: 20 },
+];
+
+export function getCommissionPercent(price: number, member: Pick<Account, 'memberType'>): number {
+  const band = COMMISSIONS.find(({ to }) => price < to) ?? COMMISSIONS.at(-1)!;
+  return band.percent - getTier(member).commissionCut;
+}
 
 /** A benefit's value in each tier; "dot" where the tier doesn't have it. */
-type Values = [string, string, string];
+type Values = string[];
 const ALL: Values = ['tick', 'tick', 'tick'];
 const FROM_SOLITAIRE: Values = ['dot', 'tick', 'tick'];
 const BLACK_ONLY: Values = ['dot', 'dot', 'tick'];
@@ -25,11 +45,10 @@ const CREDITS: LoyaltyBenefitInfo = {
     {
       Display: 'Credits reach your account once the time for returns has passed.',
       Commissions: [
-        buildTable('Credits by tier', [
-          ['Member', '1% of what you paid'],
-          ['Solitaire', '2% of what you paid'],
-          ['Black', '3% of what you paid'],
-        ]),
+        buildTable(
+          'Credits by tier',
+          TIERS.map(({ name, credits }) => [name, `${credits}% of what you paid`]),
+        ),
       ],
     },
   ],
@@ -43,16 +62,15 @@ const COMMISSION: LoyaltyBenefitInfo = {
     {
       Display:
         'We collect, photograph and sell for you, at a commission that falls with your tier.',
-      Commissions: [
-        buildTable('Solitaire', [
-          ['Below SGD 3,000', '23% in place of 25%'],
-          ['From SGD 3,000', '18% in place of 20%'],
-        ]),
-        buildTable('Black', [
-          ['Below SGD 3,000', '20% in place of 25%'],
-          ['From SGD 3,000', '15% in place of 20%'],
-        ]),
-      ],
+      Commissions: TIERS.slice(1).map(({ name, commissionCut }) =>
+        buildTable(
+          name,
+          COMMISSIONS.map(({ from, percent }) => [
+            `From SGD ${from.toLocaleString('en')}`,
+            `${percent - commissionCut}% in place of ${percent}%`,
+          ]),
+        ),
+      ),
     },
   ],
   Term: 'Your tier on the day of the sale counts.',
@@ -60,7 +78,7 @@ const COMMISSION: LoyaltyBenefitInfo = {
 
 const BENEFITS: [name: string, caption: string, values: Values, info?: LoyaltyBenefitInfo][] = [
   ['spend', 'Spend & sell per year', ['Free to join', 'SGD 10,000', 'By invitation']],
-  ['earn_credits', 'Credits on every purchase', ['1%', '2%', '3%'], CREDITS],
+  ['earn_credits', 'Credits on every purchase', TIERS.map(({ credits }) => `${credits}%`), CREDITS],
   ['arrival_updates', 'News of new arrivals', ALL],
   ['member_promotions', 'Members-only promotions', ALL],
   ['welcome_coupons', 'Welcome coupons', ALL],
@@ -68,33 +86,24 @@ const BENEFITS: [name: string, caption: string, values: Values, info?: LoyaltyBe
   ['access_secret', 'Access to secret sales', FROM_SOLITAIRE],
   ['birthday_month', 'Birthday month savings', ['dot', '5%', '10%']],
   ['whitegloves_commission', 'Lower white glove commission', FROM_SOLITAIRE, COMMISSION],
-  ['sellback_value', 'Higher sell back value', ['dot', '+2%', '+5%']],
-  ['business_day_return', 'Returns within 14 business days', FROM_SOLITAIRE],
   ['priority_customer_service', 'Priority customer care', FROM_SOLITAIRE],
   ['vip_facebook_group', 'The collectors’ group', FROM_SOLITAIRE],
-  ['next_day_delivery', 'Free next-day delivery', BLACK_ONLY],
+  ['next_day_delivery', 'Free delivery of every order', BLACK_ONLY],
   ['private_hotline', 'Private hotline', BLACK_ONLY],
-  ['private_viewing', 'Private viewings on demand', BLACK_ONLY],
+  ['private_viewing', 'Private viewings at home', BLACK_ONLY],
   ['personalised_events', 'Personalised events', BLACK_ONLY],
   ['firstinline_offline_events', 'First in line at our sales', BLACK_ONLY],
 ];
 
-/** What a benefit makes better isn't there in every country. */
-const NEEDS: Record<string, 'whiteGlove' | 'buysBack' | undefined> = {
-  whitegloves_commission: 'whiteGlove',
-  sellback_value: 'buysBack',
-};
-
 export function buildLoyalty({ shop: { country } }: Site): LoyaltyContent {
-  const offered = BENEFITS.filter(([name]) => {
-    const service = NEEDS[name];
-    return !service || country[service];
-  });
+  const offered = BENEFITS.filter(
+    ([name]) => name !== 'whitegloves_commission' || country.whiteGlove,
+  );
   return {
     Data: {
-      Users: TIERS.map((tier, column) => ({
-        Name: tier,
-        Display: tier.toUpperCase(),
+      Users: TIERS.map(({ name }, column) => ({
+        Name: name.toLowerCase(),
+        Display: name.toUpperCase(),
         Items: offered.map(([Name, Display, values, info]) => ({
           Name,
           Display,

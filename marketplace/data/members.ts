@@ -1,4 +1,5 @@
-import type { Account, AddressEntry, CouponEntry, NotificationEntry } from '../state';
+import type { AccountSeed, AddressEntry, CouponEntry, NotificationEntry } from '../state';
+import { buildKnownCredits, THANKS } from './knownCredits';
 import { buildKnownOrders, buildKnownReturns } from './knownOrders';
 import { buildKnownSales } from './knownSales';
 import { PRODUCTS, isInStock } from './products';
@@ -36,15 +37,8 @@ const NOTIFICATIONS: NotificationEntry[] = [
 
 // prettier-ignore
 const COUPONS: CouponEntry[] = [
-  { code: 'CLARA15', description: '15% off your next order', percentOff: 15, minimum: 500, expiresInDays: 21, isExclusive: true },
-  { code: 'BIRTHDAY20', description: '20% off in your birthday month', percentOff: 20, minimum: 1000, expiresInDays: 12, isExclusive: true },
-];
-
-/** Coupons that anybody may use. */
-// prettier-ignore
-export const PUBLIC_COUPONS: CouponEntry[] = [
-  { code: 'SALON10', description: '10% off new arrivals', percentOff: 10, minimum: 300, expiresInDays: 40, isExclusive: false },
-  { code: 'GRAND25', description: '25% off orders above SGD 20,000', percentOff: 25, minimum: 20000, expiresInDays: 60, isExclusive: false },
+  { code: 'CLARA15', description: '15% off your next order from SGD 500', percentOff: 15, minimum: 500, expiresInDays: 21, isExclusive: true },
+  { code: 'ATELIER20', description: '20% off one order from SGD 1,000', percentOff: 20, minimum: 1000, expiresInDays: 12, isExclusive: true },
 ];
 
 const BAGS = PRODUCTS.filter((product) => product.category.id === 10 && isInStock(product));
@@ -55,9 +49,10 @@ const SHOES = PRODUCTS.filter(
 const toWish = ({ id }: { id: number }) => ({ productId: id, variantId: null });
 
 /** The member with something on every page. Each `copy` above 0 has its own address and orders. */
-export function buildDemoMember(copy = 0): Partial<Account> {
+export function buildDemoMember(copy = 0): AccountSeed {
   const id = copy > 0 ? `demo${copy}` : 'demo';
   const orders = buildKnownOrders(HOME, copy * 10_000);
+  const sales = buildKnownSales(orders);
   return {
     id,
     isMember: true,
@@ -70,7 +65,6 @@ export function buildDemoMember(copy = 0): Partial<Account> {
     phone: { Number: String(81234567 + copy), CountryCode: '65', CountryIsoCode: 'SG' },
     isPhoneVerified: true,
     isEmailVerified: true,
-    credits: 420,
     wishlist: [
       ...BAGS.slice(3, 9).map(toWish),
       toWish(SHOES[0]!),
@@ -79,15 +73,10 @@ export function buildDemoMember(copy = 0): Partial<Account> {
     addresses: [{ ...HOME }, { ...OFFICE }],
     notifications: NOTIFICATIONS.map((entry) => ({ ...entry })),
     coupons: COUPONS,
-    creditMoves: [
-      { type: 'earned', points: 120, daysAgo: 1, description: 'With our thanks' },
-      { type: 'used', points: 80, daysAgo: 40, description: 'Order CV100231' },
-      { type: 'earned', points: 300, daysAgo: 64, description: 'Sold back: shoulder bag' },
-      { type: 'expired', points: 25, daysAgo: 90, description: 'Welcome credits' },
-    ],
+    creditMoves: buildKnownCredits(orders, sales),
     orders,
     returns: buildKnownReturns(orders),
-    sales: buildKnownSales(orders),
+    sales,
     cards: [
       {
         Id: '8315900000000001',
@@ -102,7 +91,7 @@ export function buildDemoMember(copy = 0): Partial<Account> {
 }
 
 /** People who can sign in from the start; the password of all of them is "corvane". */
-export function createKnownMembers(): Partial<Account>[] {
+export function createKnownMembers(): AccountSeed[] {
   return [
     buildDemoMember(),
     {
@@ -116,7 +105,6 @@ export function createKnownMembers(): Partial<Account>[] {
       dateOfBirth: '1975-11-02T00:00:00',
       isEmailVerified: true,
       memberType: 'Black',
-      credits: 2600,
       wishlist: BAGS.slice(20, 24).map(toWish),
       addresses: [
         { ...HOME, Id: 9003, Name: 'Edmund Harcastle', Line1: '2 Cluny Rise' },
@@ -136,6 +124,11 @@ export function createKnownMembers(): Partial<Account>[] {
       },
       notifications: NOTIFICATIONS.slice(1, 3).map((entry) => ({ ...entry })),
       coupons: COUPONS.slice(0, 1),
+      creditMoves: [
+        THANKS,
+        { type: 'earned', points: 500, daysAgo: 45, description: 'E-gift card' },
+        { type: 'earned', points: 2000, daysAgo: 340, description: 'E-gift card' },
+      ],
     },
     {
       id: 'phone',

@@ -11,15 +11,14 @@ import { buildAddress } from './addressView';
 import { findDenomination } from './basketView';
 import { convertPrice, SHOPS, type Shop } from './countries';
 import { getBoutiqueId, getMerchantOrderId, VOUCHER_BOUTIQUE } from './merchantOrders';
+import { getDeliveryTime, getReturnEnd } from './orderTimes';
+import { LAYBY_PAYMENTS } from './paymentGroups';
 import { FULL_PRICE_DAYS, getDelivery } from './productPromises';
 import { buildProductImage } from './productRows';
 import { getProduct, type Product } from './products';
 import { isCalledOff } from './saleStatuses';
 import { DAY, writeDay } from './time';
 import { buildVoucherImage } from './vouchers';
-
-const RETURN_DAYS = 14;
-const INSTALMENTS = 3;
 
 const STATUS_TEXTS: Record<OrderStatus, string> = {
   PaymentTaken: 'Payment received',
@@ -38,11 +37,6 @@ const STATUS_TEXTS: Record<OrderStatus, string> = {
 
 function formatTime(time: number): string {
   return new Date(time).toISOString();
-}
-
-/** Two days on the way: enough for the tracking page to have something to tell. */
-export function getDeliveryTime(order: Order): number {
-  return order.createdAt + 3 * DAY;
 }
 
 /** Each boutique sends one parcel. Of an order that is partly delivered, the first has arrived. */
@@ -69,7 +63,7 @@ function canReturn(order: Order, line: OrderLine): boolean {
     !product.isClearance &&
     !line.returnId &&
     getParcelStatus(order, product.boutique.id) === 'Delivered' &&
-    Date.now() < getDeliveryTime(order) + RETURN_DAYS * DAY
+    Date.now() < getReturnEnd(order)
   );
 }
 
@@ -163,7 +157,7 @@ export function buildOrderLine(
     Status: status,
     DisplayStatus: STATUS_TEXTS[status],
     Returnable: canReturn(order, line),
-    BuyerProtectionEndDate: formatTime(getDeliveryTime(order) + RETURN_DAYS * DAY),
+    BuyerProtectionEndDate: formatTime(getReturnEnd(order)),
     ReturnInfo: line.returnId ? { ReturnId: line.returnId } : null,
     SellbackInfo: buildSellBackInfo(account, order, line, site),
   };
@@ -236,8 +230,8 @@ export function buildPaymentInstructions(order: Order) {
 
 /** The last one takes what the rounding of the others has left. */
 function getInstalment({ grandTotal }: Order, index: number): number {
-  const share = Math.round(grandTotal / INSTALMENTS);
-  return index < INSTALMENTS - 1 ? share : grandTotal - share * (INSTALMENTS - 1);
+  const share = Math.round(grandTotal / LAYBY_PAYMENTS);
+  return index < LAYBY_PAYMENTS - 1 ? share : grandTotal - share * (LAYBY_PAYMENTS - 1);
 }
 
 /** What the shopper pays next. */
@@ -251,7 +245,7 @@ function buildInstalments(order: Order): OrderAnswer['LaybyPayments'] {
   if (order.instalmentsPaid == null) {
     return [];
   }
-  return Array.from({ length: INSTALMENTS }, (_, index) => {
+  return Array.from({ length: LAYBY_PAYMENTS }, (_, index) => {
     const isPaid = index < order.instalmentsPaid!;
     const isNext = index === order.instalmentsPaid;
     return {
@@ -264,8 +258,8 @@ function buildInstalments(order: Order): OrderAnswer['LaybyPayments'] {
 }
 
 export function payInstalment(order: Order) {
-  order.instalmentsPaid = Math.min(INSTALMENTS, (order.instalmentsPaid ?? 0) + 1);
-  if (order.instalmentsPaid === INSTALMENTS) {
+  order.instalmentsPaid = Math.min(LAYBY_PAYMENTS, (order.instalmentsPaid ?? 0) + 1);
+  if (order.instalmentsPaid === LAYBY_PAYMENTS) {
     order.status = 'PaymentTaken';
   }
 }

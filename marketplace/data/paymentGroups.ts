@@ -1,7 +1,7 @@
 import type { PaymentGroup, PaymentMethod, SavedCard } from '../../App/core/common/types/Checkout';
 import type { Site } from '../site';
 import type { CheckoutChoices } from '../state';
-import { convertPrice } from './countries';
+import { convertPrice, type Shop } from './countries';
 
 interface MethodSeed {
   code: string;
@@ -21,6 +21,8 @@ interface GroupSeed {
   countries?: string[];
   /** Singapore dollars. */
   minimum?: number;
+  /** How paying in parts works, where a product's page explains it. */
+  plan?: string[];
   methods: MethodSeed[];
 }
 
@@ -50,6 +52,9 @@ const GROUPS: GroupSeed[] = [
     provider: 'Fennick',
     countries: ['SG', 'MY', 'HK', 'TW', 'TH', 'ID'],
     minimum: 500,
+    plan: [
+      'Pay with a credit card of this bank. It is charged once, and the bank splits the amount from the next statement.',
+    ],
     methods: [
       {
         code: 'merlion_ipp',
@@ -87,6 +92,10 @@ const GROUPS: GroupSeed[] = [
     provider: 'Fennick',
     countries: ['AU', 'NZ'],
     minimum: 300,
+    plan: [
+      'Pay a third at once, a third after thirty days and the rest after sixty.',
+      'We send your piece after the last payment.',
+    ],
     methods: [
       {
         code: 'layby_3',
@@ -119,6 +128,52 @@ const GROUPS: GroupSeed[] = [
     methods: [{ code: 'rely', name: 'Rely', type: 'Rely' }],
   },
 ];
+
+/** Of a lay-by, a month apart. */
+export const LAYBY_PAYMENTS = 3;
+
+const getOffered = ({ country: { iso } }: Shop) =>
+  GROUPS.filter(({ countries }) => !countries || countries.includes(iso));
+
+const isReached = ({ minimum = 0 }: GroupSeed, total: number, shop: Shop) =>
+  total >= convertPrice(minimum, shop);
+
+/** How a piece can be paid in parts at this shop's checkout, as its page says it. */
+export function buildInstalments(price: number, { shop }: Site) {
+  const total = convertPrice(price, shop);
+  const groups = getOffered(shop).filter((group) => isReached(group, total, shop));
+  const write = (parts: number) =>
+    `${shop.country.currency} ${Math.round(total / parts).toLocaleString('en')}`;
+  const banks = groups.find(({ type }) => type === 'IPP')?.methods;
+  // Every bank offers so many months.
+  const months = Math.min(...(banks ?? []).map(({ tenures = [] }) => Math.max(...tenures)));
+  const isLayby = groups.some(({ type }) => type === 'LayBy');
+  const build = (text: string) => ({ DisplayText: text, IsAffirm: false });
+  return {
+    IppPrice: banks ? build(`or ${write(months)} a month for ${months} months`) : null,
+    LaybyPrice: isLayby
+      ? build(`or ${LAYBY_PAYMENTS} monthly payments of ${write(LAYBY_PAYMENTS)}`)
+      : null,
+  };
+}
+
+/** What the page explains of them: content that the clients receive as JSON text inside `Html`. */
+export function buildInstalmentPlans({ shop }: Site) {
+  return {
+    option: getOffered(shop).flatMap(({ name, methods, plan, minimum }) =>
+      plan
+        ? methods.map((method) => ({
+            bankdisplay: method.name,
+            terms: [
+              `Choose "${name}" at the checkout, for orders from SGD ${minimum}.`,
+              ...(method.tenures ? [`Choose ${method.tenures.join(', ')} months.`] : []),
+              ...plan,
+            ],
+          }))
+        : [],
+    ),
+  };
+}
 
 export function findPaymentMethod(code: string | undefined): MethodSeed | undefined {
   return GROUPS.flatMap(({ methods }) => methods).find((method) => method.code === code);
@@ -165,9 +220,8 @@ export function buildPaymentGroups(
   choices: CheckoutChoices,
   total: number,
 ): PaymentGroup[] {
-  const { iso } = site.shop.country;
-  return GROUPS.filter(({ countries }) => !countries || countries.includes(iso)).map((group) => {
-    const isEnabled = total >= convertPrice(group.minimum ?? 0, site.shop);
+  return getOffered(site.shop).map((group) => {
+    const isEnabled = isReached(group, total, site.shop);
     return {
       Id: `${group.type}-${group.provider}`.toLowerCase(),
       Type: group.type,

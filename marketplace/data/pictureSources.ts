@@ -86,9 +86,6 @@ function getEventTheme({ categoryIds, isVip, subTitle }: SaleEvent): BannerTheme
   if (isVip) {
     return 'event';
   }
-  if (subTitle === 'Men') {
-    return 'men';
-  }
   if (subTitle === 'Pre-owned') {
     return 'pre-owned';
   }

@@ -11,6 +11,9 @@ export function getDelivery({ isPreOrder, isPreOwned }: Product): { text: string
   return isPreOwned ? { text: '2 to 4 days', days: 4 } : { text: '5 to 8 days', days: 8 };
 }
 
+/** Pieces of the outlet cost as little as they can. */
+export const takesCoupons = ({ isClearance }: Product) => !isClearance;
+
 /** For so long we pay the first price, then a lower one. */
 export const FULL_PRICE_DAYS = 90;
 

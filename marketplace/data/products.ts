@@ -3,6 +3,7 @@ import type { Boutique } from './boutiques';
 import { BOUTIQUES } from './boutiques';
 import type { Category, Colour, SubCategory } from './categories';
 import { CATEGORIES, COLOURS, MATERIALS, SIZES } from './categories';
+import { SALON } from './coupons';
 import type { Designer } from './designers';
 import { DESIGNERS } from './designers';
 import type { SaleEvent } from './events';
@@ -177,7 +178,10 @@ function buildProduct(index: number): Product {
     percentOff,
     ...(percentOff === 0 &&
       !isPreOwned &&
-      random.chance(0.06) && { promotion: { PercentOff: 10, Code: 'SALON10' } }),
+      random.chance(0.06) &&
+      price >= SALON.minimum && {
+        promotion: { PercentOff: SALON.percentOff, Code: SALON.code },
+      }),
     sellBackPrice: category.id === 10 || category.id === 13 ? roundPrice(price * 0.55) : 0,
     createdAt: openedAt - ageInDays * DAY - random.int(0, 20) * HOUR,
     // Dear pieces in good condition come first when sorted by popularity.

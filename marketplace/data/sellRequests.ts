@@ -1,9 +1,9 @@
 import type { LabelsByLanguage, SellRequestDetail } from '../../App/core/common/types/SellRequest';
+import type { Account } from '../state';
+import { getCommissionPercent } from './loyalty';
 import { PRODUCTS, type Product } from './products';
 import { ACTION_TEXTS, SELL_STATES, type SellState } from './sellRequestStates';
 import { DAY } from './time';
-
-const COMMISSION = 0.25;
 
 function english<Field extends string>(field: Field, text: string): LabelsByLanguage<Field> {
   return { en: { [field]: text } as { [Name in Field]?: string } };
@@ -84,8 +84,8 @@ export function createConsignedPieces(): ConsignedPiece[] {
   });
 }
 
-export function computeTakeBack(price: number): number {
-  return Math.round(price * (1 - COMMISSION));
+export function computeTakeBack(price: number, member: Account): number {
+  return Math.round((price * (100 - getCommissionPercent(price, member))) / 100);
 }
 
 export function getAllowedActions(piece: ConsignedPiece): string[] {
@@ -120,7 +120,7 @@ export function buildSellRequestRow(piece: ConsignedPiece, origin: string) {
   };
 }
 
-export function buildSellRequestDetail(piece: ConsignedPiece): SellRequestDetail {
+export function buildSellRequestDetail(piece: ConsignedPiece, member: Account): SellRequestDetail {
   const { product, shipment, payout } = piece;
   return {
     id: piece.id,
@@ -140,20 +140,20 @@ export function buildSellRequestDetail(piece: ConsignedPiece): SellRequestDetail
     sell_offers: piece.offers.map(({ by, price, directPrice, madeAt }) => ({
       consignment_selling_price: price,
       direct_selling_price: directPrice,
-      take_back_value: computeTakeBack(price),
+      take_back_value: computeTakeBack(price, member),
       initiator: { labels: english('label', by) },
       created_at: formatTime(madeAt),
     })),
     sell_prices: piece.priceHistory.map(({ price, changedAt }) => ({
       selling_price: price,
-      take_back_value: computeTakeBack(price),
+      take_back_value: computeTakeBack(price, member),
       created_at: formatTime(changedAt),
     })),
     offer_type: piece.offerType,
     vintage_grade: buildGrade(piece),
-    commission_ratio: COMMISSION,
+    commission_ratio: getCommissionPercent(piece.price, member) / 100,
     gst: 0.09,
-    take_back_value: computeTakeBack(piece.price),
+    take_back_value: computeTakeBack(piece.price, member),
     selling_price: piece.price,
     payment_mode: payout?.mode ?? '',
     payment_information: payout?.details ?? '-',

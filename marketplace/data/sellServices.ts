@@ -1,6 +1,7 @@
 import type { Site } from '../site';
 import { convertPrice } from './countries';
 import { DESIGNERS } from './designers';
+import { COMMISSIONS } from './loyalty';
 import { buildBuyBackPromise } from './productPromises';
 import { buildProductImage } from './productRows';
 import { PRODUCTS, isInStock, type Product } from './products';
@@ -36,19 +37,19 @@ function buildBrands({ origin }: Site) {
     });
 }
 
-function buildCommissions(
-  bands: [from: number, to: number, percentage: number][],
-  categoryId: number,
-  site: Site,
-) {
+function buildCommissions(title: string, categoryId: number, site: Site) {
   const pieces = PRODUCTS.filter(({ category }) => category.id === categoryId);
-  return bands.map(([from, to, percentage], index) => ({
-    image: buildProductImage(pieces[index * 7]!, site.origin),
-    min_price: convertPrice(from, site.shop),
-    max_price: convertPrice(to, site.shop),
-    commission: 0,
-    commission_percentage: percentage,
-  }));
+  return {
+    title,
+    subtitle: 'Our share of the selling price',
+    Products: COMMISSIONS.map(({ from, to, percent }, index) => ({
+      image: buildProductImage(pieces[index * 7]!, site.origin),
+      min_price: convertPrice(from, site.shop),
+      max_price: convertPrice(to, site.shop),
+      commission: 0,
+      commission_percentage: percent,
+    })),
+  };
 }
 
 function buildWhiteGlove(site: Site) {
@@ -76,35 +77,8 @@ function buildWhiteGlove(site: Site) {
     Section4: [
       {
         title: 'What it costs',
-        Tab1: [
-          {
-            title: 'Bags',
-            subtitle: 'Our share of the selling price',
-            Products: buildCommissions(
-              [
-                [500, 1500, 30],
-                [1500, 5000, 25],
-                [5000, 20000, 18],
-              ],
-              10,
-              site,
-            ),
-          },
-        ],
-        Tab2: [
-          {
-            title: 'Watches',
-            subtitle: 'Our share of the selling price',
-            Products: buildCommissions(
-              [
-                [2000, 8000, 20],
-                [8000, 40000, 14],
-              ],
-              13,
-              site,
-            ),
-          },
-        ],
+        Tab1: [buildCommissions('Bags', 10, site)],
+        Tab2: [buildCommissions('Watches', 13, site)],
       },
     ],
     Section6: [

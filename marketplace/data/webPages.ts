@@ -110,7 +110,7 @@ export const WEB_PAGES: Record<string, WebPage> = {
     sections: [
       {
         title: 'Forty boutiques, one bag',
-        text: 'Corvane began with one cabinet of handbags in Singapore. Today forty boutiques on three continents sell through it, new pieces next to pre-owned ones.',
+        text: 'Corvane began with one cabinet of handbags in Singapore. Today more than forty boutiques on four continents sell through it, new pieces next to pre-owned ones.',
       },
       {
         title: 'The atelier',

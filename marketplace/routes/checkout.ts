@@ -6,10 +6,10 @@ import type {
   PostCheckoutResponse,
 } from '../../App/core/common/types/Checkout';
 import { ApiFailure, buildNotFound, readText } from '../apiFailure';
-import { buildBasket, findCoupon } from '../data/basketView';
+import { buildBasket, canUseCoupon, findCoupon } from '../data/basketView';
 import { buildCheckout } from '../data/checkoutView';
-import { convertBalance, convertPrice, convertToSingaporeDollars } from '../data/countries';
-import { PUBLIC_COUPONS } from '../data/members';
+import { convertBalance, convertToSingaporeDollars } from '../data/countries';
+import { PUBLIC_COUPONS } from '../data/coupons';
 import { buildPaymentInstructions } from '../data/orderView';
 import { findPaymentMethod } from '../data/paymentGroups';
 import { DAY } from '../data/time';
@@ -176,29 +176,28 @@ function registerDiscountRoutes(api: FastifyInstance) {
 
   api.get('/checkout/coupons', (request) => {
     const member = requireMember(request);
-    const { shop } = getSite(request);
-    const { ItemTotal } = answerBasket(request).Totals;
+    const site = getSite(request);
     return {
       Discounts: [...member.coupons, ...PUBLIC_COUPONS].map((coupon) => ({
         Code: coupon.code,
         Description: coupon.description,
         ExpiresOn: new Date(Date.now() + coupon.expiresInDays * DAY).toISOString(),
-        Applicable: ItemTotal >= convertPrice(coupon.minimum, shop),
+        Applicable: canUseCoupon(coupon, member, site),
         Exclusive: coupon.isExclusive,
       })),
     };
   });
 
   api.put('/checkout/coupons', (request) => {
-    const { account, shop } = request;
+    const { account } = request;
     const coupon = findCoupon(account, readText(readBody(request).Code, 'Code'));
     if (!coupon) {
       throw new ApiFailure(400, 'CHK-1003', 'We do not know this code.', 'Code');
     }
-    const minimum = convertPrice(coupon.minimum, shop);
-    if (answerBasket(request).Totals.ItemTotal < minimum) {
-      const amount = `${shop.country.currency} ${minimum.toLocaleString('en')}`;
-      throw new ApiFailure(400, 'CHK-1004', `This code is for orders from ${amount}.`, 'Code');
+    if (!canUseCoupon(coupon, account, getSite(request))) {
+      const amount = `SGD ${coupon.minimum.toLocaleString('en')}`;
+      const message = `This code is for orders from ${amount}, outlet and gift cards aside.`;
+      throw new ApiFailure(400, 'CHK-1004', message, 'Code');
     }
     account.checkout.couponCode = coupon.code;
     return answerBasket(request);

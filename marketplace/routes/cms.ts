@@ -1,9 +1,10 @@
 import type { FastifyInstance } from 'fastify';
 import { buildNotFound } from '../apiFailure';
 import { AFFILIATE_PAGE } from '../data/affiliatePage';
-import { INSTALMENT_PLANS, SIZE_CHART } from '../data/guides';
+import { SIZE_CHART } from '../data/guides';
 import { buildHomeContent } from '../data/homeContent';
 import { LOYALTY_FAQ, buildLoyalty } from '../data/loyalty';
+import { buildInstalmentPlans } from '../data/paymentGroups';
 import { buildSellServices } from '../data/sellServices';
 import { buildSiteChrome } from '../data/siteChrome';
 import { buildStaticScreens } from '../data/staticScreens';
@@ -19,7 +20,7 @@ const CONTENT: Record<string, (site: Site) => unknown> = {
   CVN_STATIC_SCREENS: (site) => ({ Items: buildStaticScreens(site) }),
   CVN_STATIC_PAGES: () => AFFILIATE_PAGE,
   CVN_HTML_SIZE_CHART: () => ({ Html: JSON.stringify(SIZE_CHART) }),
-  CVN_HTML_IPP_INFO: () => ({ Html: JSON.stringify(INSTALMENT_PLANS) }),
+  CVN_HTML_IPP_INFO: (site) => ({ Html: JSON.stringify(buildInstalmentPlans(site)) }),
   CVN_HTML_LOYALTY: buildLoyalty,
   CVN_HTML_LOYALTY_FAQ: () => LOYALTY_FAQ,
   CVN_SELL_SERVICES_APPS: (site) => ({ CVN_SELL_SERVICES_APPS: buildSellServices(site) }),

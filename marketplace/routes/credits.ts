@@ -4,16 +4,28 @@ import { convertBalance, convertPrice } from '../data/countries';
 import { DAY } from '../data/time';
 import { readBody } from '../readBody';
 import { requireMember } from '../requireMember';
-import type { CreditMove, MarketplaceState } from '../state';
+import type { Account, CreditMove, MarketplaceState } from '../state';
 import { moveCredits } from '../state';
 
+/** Days. */
 const CREDITS_LAST = 365;
+const EXPIRING_SOON = 60;
 
 function formatDate(days: number): string {
   return new Date(Date.now() + days * DAY).toISOString();
 }
 
 const TYPE_TEXTS = { used: 'Used', earned: 'Earned', expired: 'Expired' };
+
+/** What is left of each earning: the oldest credits are spent first. */
+function findUnspent({ credits, creditMoves }: Account): CreditMove[] {
+  let rest = credits;
+  return creditMoves.flatMap((move) => {
+    const points = move.type === 'earned' ? Math.min(rest, move.points) : 0;
+    rest -= points;
+    return points > 0 ? { ...move, points } : [];
+  });
+}
 
 /** Store credits, and the gift cards that turn into them. */
 export function registerCreditRoutes(api: FastifyInstance, state: MarketplaceState) {
@@ -25,28 +37,22 @@ export function registerCreditRoutes(api: FastifyInstance, state: MarketplaceSta
       Date: formatDate(-daysAgo),
       Description: description,
       Points: convertBalance(points, request.shop),
-      ...(type === 'earned' && { Expiry: formatDate(CREDITS_LAST - daysAgo) }),
+      Expiry: type === 'earned' ? formatDate(CREDITS_LAST - daysAgo) : null,
     });
-    const expiring = member.creditMoves.filter(
-      (move) => move.type === 'earned' && move.daysAgo > 30,
-    );
-    const points = expiring.reduce((sum, move) => sum + move.points, 0);
-    const pending = convertBalance(Math.min(points, member.credits), request.shop);
+    const expiring = findUnspent(member)
+      .filter(({ daysAgo }) => daysAgo >= CREDITS_LAST - EXPIRING_SOON)
+      .map(build);
     return {
       TotalCredits: convertBalance(member.credits, request.shop),
-      PendingExpiry: pending,
+      PendingExpiry: expiring.reduce((sum, { Points }) => sum + Points, 0),
       History: member.creditMoves.map(build),
-      Expiring: pending
-        ? [
-            {
-              Type: 'expiring',
-              DisplayType: 'Expiring',
-              Date: formatDate(30),
-              Points: pending,
-              Details: expiring.map(build),
-            },
-          ]
-        : [],
+      Expiring: expiring.map((move) => ({
+        Type: 'expiring',
+        DisplayType: 'Expiring',
+        Date: move.Expiry,
+        Points: move.Points,
+        Details: [move],
+      })),
     };
   });
 

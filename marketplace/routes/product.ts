@@ -3,7 +3,13 @@ import { buildNotFound, readText } from '../apiFailure';
 import { buildBoutiqueSummary } from '../data/cards';
 import { convertPrice } from '../data/countries';
 import { getEventEnd } from '../data/events';
-import { buildBuyBackPromise, canExtendPromise, getDelivery } from '../data/productPromises';
+import { buildInstalments } from '../data/paymentGroups';
+import {
+  buildBuyBackPromise,
+  canExtendPromise,
+  getDelivery,
+  takesCoupons,
+} from '../data/productPromises';
 import { buildProductImage, buildProductRow } from '../data/productRows';
 import { PRODUCTS, type Product, getProduct, isInStock } from '../data/products';
 import { buildVariants } from '../data/variants';
@@ -11,6 +17,7 @@ import { buildVoucherProduct } from '../data/vouchers';
 import { readBody } from '../readBody';
 import { requireMember } from '../requireMember';
 import { type Site, getSite } from '../site';
+import type { Account } from '../state';
 
 function buildDescription(product: Product): string {
   const { colour, designer, material, subCategory, condition, isPreOwned, isClearance } = product;
@@ -41,18 +48,10 @@ function buildAttributes({ colour, condition, material, strap, subCategory, vint
   return attributes.flatMap(([type, name]) => (name ? [{ AttributeType: type, Name: name }] : []));
 }
 
-function buildInstalments(product: Product, { shop }: Site, months: number) {
-  const { currency } = shop.country;
-  const monthly = Math.ceil(convertPrice(product.price, shop) / months).toLocaleString('en');
-  return { DisplayText: `or ${currency} ${monthly} a month for ${months} months`, IsAffirm: false };
-}
-
-function buildProductPage(product: Product, site: Site) {
+function buildProductPage(product: Product, account: Account, site: Site) {
   const { boutique, event } = product;
   const { shop, origin } = site;
-  const isLayby = shop.country.iso === 'AU' || shop.country.iso === 'NZ';
-  const isDear = product.price >= 500;
-  const variants = buildVariants(product, site);
+  const variants = buildVariants(product, account, site);
   return {
     ...buildProductRow(product, site),
     Description: buildDescription(product),
@@ -77,12 +76,11 @@ function buildProductPage(product: Product, site: Site) {
       : [],
     Returnable: !product.isClearance,
     EstimatedDelivery: getDelivery(product).text,
-    NoDiscounts: product.isClearance,
+    NoDiscounts: !takesCoupons(product),
     NoCredits: false,
     AllowNegotiations: product.isPreOwned && product.price >= 1000,
     IsPrivateViewable: shop.country.iso === 'SG' && product.price >= 5000,
-    IppPrice: isDear && !isLayby ? buildInstalments(product, site, 12) : null,
-    LaybyPrice: isDear && isLayby ? buildInstalments(product, site, 6) : null,
+    ...buildInstalments(product.price, site),
     ...buildBuyBackPromise(product, site),
     EligibleForInsurancePlus: canExtendPromise(product, site),
     IsNonSellbackGuaranteeRule: false,
@@ -115,7 +113,9 @@ export function registerProductRoutes(api: FastifyInstance) {
     return product;
   };
 
-  api.get('/product/:id', (request) => buildProductPage(findProduct(request), getSite(request)));
+  api.get('/product/:id', (request) =>
+    buildProductPage(findProduct(request), request.account, getSite(request)),
+  );
 
   api.post('/product/:id/requestprivateview', (request) => {
     requireMember(request);

@@ -8,6 +8,9 @@ import { requireMember } from '../requireMember';
 import { type Account, type MarketplaceState, createAccount } from '../state';
 import { createPasswordLink, SHORTEST_PASSWORD } from './passwordPage';
 
+/** Where `npm start` serves the app: what we send by e-mail leads there. */
+const APP = `http://localhost:${process.env.APP_PORT ?? 8081}`;
+
 /** The code that every text message holds here. */
 const ONE_TIME_CODE = '123456';
 
@@ -190,7 +193,9 @@ export function registerProfileRoutes(api: FastifyInstance, state: MarketplaceSt
       locale: SHOPS.has(iso) ? iso : request.shop.locale,
       phone,
       isPhoneVerified: phone != null,
-      credits: body.InviteCode ? 50 : 0,
+      creditMoves: body.InviteCode
+        ? [{ type: 'earned', points: 50, daysAgo: 0, description: 'Welcome credits' }]
+        : [],
       notifications: [
         {
           Title: 'Welcome: SALON10 takes 10% off your first order',
@@ -307,8 +312,8 @@ function registerVerificationRoutes(api: FastifyInstance, state: MarketplaceStat
     const email = readText(readBody(request).Email, 'profile.EmailAddress');
     const member = state.findByEmail(email);
     if (member) {
-      const link = `/verifyEmail?verifyEmailToken=verify-${member.id}`;
-      console.log(`E-mail to ${email}: confirm your address with ${link}`);
+      const link = `${APP}/?verifyEmailToken=verify-${member.id}`;
+      console.log(`E-mail to ${email}: confirm your address at ${link}`);
     }
     return { Resource: { Email: email } };
   });

@@ -14,6 +14,7 @@ import {
 import { type Body, readBody } from '../readBody';
 import { requireMember } from '../requireMember';
 import { getOrigin } from '../site';
+import type { Account } from '../state';
 
 const DONE = { return_code: 1, error_msg: '' };
 
@@ -101,8 +102,8 @@ const SHIPMENT_TYPES = [
   { id: 2, code: 'self_collect', name: 'I collect it myself', remarks: COLLECTION_PLACE },
 ];
 
-function buildPaymentOptions({ price }: ConsignedPiece) {
-  const cash = { payment_amount: computeTakeBack(price), remarks: '' };
+function buildPaymentOptions({ price }: ConsignedPiece, member: Account) {
+  const cash = { payment_amount: computeTakeBack(price, member), remarks: '' };
   return [
     {
       id: 15,
@@ -138,7 +139,8 @@ export function registerSellRequestRoutes(api: FastifyInstance) {
   };
 
   api.post('/account/sell', (request) => {
-    const pieces = getPieces(requireMember(request).id);
+    const member = requireMember(request);
+    const pieces = getPieces(member.id);
     const body = readBody(request);
     const findPiece = () => {
       const piece = pieces.find(({ id }) => String(id) === String(body.request_id));
@@ -158,13 +160,13 @@ export function registerSellRequestRoutes(api: FastifyInstance) {
         };
       }
       case 'get_request_details':
-        return buildSellRequestDetail(findPiece());
+        return buildSellRequestDetail(findPiece(), member);
       case 'update_request':
         return updatePiece(findPiece(), body);
       case 'get_preferred_times':
         return { preferred_times: getSlots(body.shipment_date) };
       case 'get_payment_options':
-        return { payment_options: buildPaymentOptions(findPiece()) };
+        return { payment_options: buildPaymentOptions(findPiece(), member) };
       case 'get_seller_latest_payment_details': {
         const payout = pieces.find((piece) => piece.payout)?.payout;
         return {
@@ -181,7 +183,9 @@ export function registerSellRequestRoutes(api: FastifyInstance) {
           })),
         };
       case 'get_take_back_value':
-        return { prices: [{ take_back_value: computeTakeBack(Number(body.selling_price) || 0) }] };
+        return {
+          prices: [{ take_back_value: computeTakeBack(Number(body.selling_price) || 0, member) }],
+        };
       default:
         throw new ApiFailure(400, 'Validation', 'The back office has no such method.', 'endpoint');
     }
