@@ -105,7 +105,7 @@ test('a shop that could not load does so when its tab is tapped again', async ()
 });
 
 test('a list that asks for a sign-in does not ask again when that is closed', async () => {
-  const { page, getRequests, openTab, close } = await openApp({
+  const { page, openTab, close } = await openApp({
     path: '/bags',
     prepare: (opened) => opened.route(/browse/, answerWith(401)),
   });
@@ -114,7 +114,9 @@ test('a list that asks for a sign-in does not ask again when that is closed', as
   await page.getByText('SHOP SALE').click({ trial: true });
   await openTab('Bag');
   await page.getByText('SHOP SALE').waitFor({ state: 'hidden' });
-  assert.equal(getRequests().filter((sent) => sent.includes('browse')).length, 1);
+  await openTab('Shop');
+  await page.getByText('SHOP SALE').click({ trial: true });
+  assert.equal(await page.getByText(/Forgot Password/i).count(), 0);
   await close();
 });
 

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { ApiConfig } from '../platform/ApiConfig';
 import { downloadFile, fileExists, removeFile } from '../platform/fileDownload';
 import { downloadFile as downloadInBrowser } from '../platform/fileDownload.web';
@@ -117,8 +118,11 @@ test('a lost connection is always the same error, also halfway through an answer
   // A change may be answered so by a server that counts nothing beforehand.
   const headers = new Headers({ 'transfer-encoding': 'chunked' });
   fetchMock.mockResolvedValue({ ...answer(200), headers });
+  expect(await request()).toEqual({ success: {} });
+  const platform = jest.replaceProperty(Platform, 'OS', 'android');
   expect(await request()).toEqual(lost);
   expect(await request(undefined, 'POST')).toEqual({ success: {} });
+  platform.restore();
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import type { ApiError } from '../common/types/ApiError';
 import { LabelStore } from '../../localisation/LabelStore';
 import { ApiConfig, TestApiUrls } from '../platform/ApiConfig';
@@ -143,7 +144,8 @@ async function readAnswer(url: string, response: Response, isLoad: boolean): Pro
   // A connection that breaks while the answer is on its way leaves no empty answer.
   const text = await response.text().catch(failAsLostConnection);
   if (text === '') {
-    const isBroken = isLoad && headers.get('transfer-encoding') === 'chunked';
+    const isChunked = headers.get('transfer-encoding') === 'chunked';
+    const isBroken = Platform.OS === 'android' && isLoad && isChunked;
     return isBroken ? failAsLostConnection('No chunk came') : {};
   }
   const answer = parseBody(text);
