@@ -14,7 +14,8 @@ const isWithin = (page: string, address: string) =>
  * led to has a start, and every start has its end before the next.
  */
 export class PageLoads {
-  private address = '';
+  /** Where the page was led to last. */
+  address = '';
   private isLoading = false;
   private timer?: ReturnType<typeof setTimeout>;
 

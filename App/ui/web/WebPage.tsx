@@ -14,6 +14,7 @@ import { openAppLink } from '../../core/utils/openAppLink';
 import { PageLoads } from './PageLoads';
 import { prependScript, toScriptLiteral } from './pageText';
 import type { WebPageControls, WebPageProps } from './WebPageProps';
+import { LoadFailureView } from '../states/LoadFailureView';
 import { Spinner } from '../states/Spinner';
 
 /** Addresses that a web page itself can show. Others, such as "mailto:", belong to other apps. */
@@ -29,12 +30,17 @@ function createSecret(): string {
   return numbers.join('-') + ':';
 }
 
+interface WebPageState {
+  isLoading: boolean;
+  /** Another number makes another view. */
+  view: number;
+  /** Where a new view goes on. */
+  address?: string;
+}
+
 /** A web page, or a page's text, inside the app. */
-export class WebPage
-  extends Component<WebPageProps, { isLoading: boolean }>
-  implements WebPageControls
-{
-  override state = { isLoading: true };
+export class WebPage extends Component<WebPageProps, WebPageState> implements WebPageControls {
+  override state: WebPageState = { isLoading: true, view: 0 };
 
   private view = createRef<WebView>();
   private loads = new PageLoads(
@@ -45,8 +51,7 @@ export class WebPage
   private secret = createSecret();
 
   override componentDidMount() {
-    const { uri, baseUrl } = this.props;
-    this.loads.start(uri || baseUrl || 'about:blank');
+    this.startLoading();
   }
 
   override componentWillUnmount() {
@@ -67,11 +72,28 @@ export class WebPage
       `if (window.pageSecret === '${this.secret}') { ${script} } true;`,
     );
 
+  private startLoading = () => {
+    const { uri, baseUrl } = this.props;
+    this.loads.start(this.state.address || uri || baseUrl || 'about:blank');
+  };
+
+  /**
+   * The system ends pages for their memory, mostly while another app is in front, and leaves a white
+   * view. Android's is of no more use then, and on iOS no reload brings back a page given as `html`.
+   */
+  private receiveProcessEnd = () => {
+    this.props.onProcessEnd?.();
+    const address = this.props.uri && this.loads.address;
+    this.setState(({ view }) => ({ isLoading: true, view: view + 1, address }), this.startLoading);
+  };
+
   private getSource() {
     const { uri, html = '', baseUrl, onMessage } = this.props;
     const bridge = `window.pageSecret = '${this.secret}';
       window.postToApp = function (text) { ReactNativeWebView.postMessage(pageSecret + text); };`;
-    return uri ? { uri } : { html: onMessage ? prependScript(html, bridge) : html, baseUrl };
+    return uri
+      ? { uri: this.state.address || uri }
+      : { html: onMessage ? prependScript(html, bridge) : html, baseUrl };
   }
 
   private receiveMessage = ({ nativeEvent: { data, url } }: WebViewMessageEvent) => {
@@ -131,12 +153,19 @@ export class WebPage
   private receiveEnd = ({ url, title, loading }: WebViewNativeEvent) =>
     this.loads.end(url, title, loading);
 
+  private renderFailure = () => (
+    <View style={[StyleSheet.absoluteFill, Colors._white]}>
+      <LoadFailureView onTryAgain={this.reload} />
+    </View>
+  );
+
   override render() {
     const { style, title, scrollEnabled, forwardsWindowMessages, onMessage } = this.props;
     const forwarder = forwardsWindowMessages ? FORWARD_MESSAGES : undefined;
     return (
       <View style={[{ flex: 1 }, style]}>
         <WebView
+          key={this.state.view}
           ref={this.view}
           source={this.getSource()}
           scrollEnabled={scrollEnabled}
@@ -149,6 +178,7 @@ export class WebPage
           domStorageEnabled
           // Its own cover would stay for good where a reload is broken off.
           renderLoading={renderNothing}
+          renderError={this.renderFailure}
           onShouldStartLoadWithRequest={this.allowLoad}
           onOpenWindow={Platform.OS === 'android' ? this.openWindow : undefined}
           onLoadStart={({ nativeEvent }) => this.receiveStart(nativeEvent)}
@@ -159,6 +189,8 @@ export class WebPage
             const { url, code, description, loading } = nativeEvent;
             this.props.onLoadFailure?.({ address: url, code, description, isLoading: loading });
           }}
+          onContentProcessDidTerminate={this.receiveProcessEnd}
+          onRenderProcessGone={this.receiveProcessEnd}
           onMessage={onMessage && this.receiveMessage}
         />
         {this.state.isLoading && (

@@ -45,8 +45,10 @@ export interface WebPageProps {
   onLoadEnd?: (address: string) => void;
   /** Comes after each load start and each load end. */
   onNavigationChange?: (state: WebPageState) => void;
-  /** Browsers don't tell. */
+  /** Browsers don't tell. The page itself says so, and offers to load again. */
   onLoadFailure?: (failure: WebPageFailure) => void;
+  /** The system has ended the page, which now loads again. Browsers don't tell. */
+  onProcessEnd?: () => void;
   /**
    * Asked before another page takes this one's place, or would open in a window of its own: false
    * keeps the current one. Browsers can't ask.
