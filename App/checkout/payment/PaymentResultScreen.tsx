@@ -34,6 +34,7 @@ import { PaymentRemarksView } from './components/PaymentRemarksView';
 import { PaymentResultStyleFactory } from './components/PaymentResultStyleFactory';
 import { PaymentStatusBanner } from './components/PaymentStatusBanner';
 import { parsePaymentRemarks } from './logic/parsePaymentRemarks';
+import { buildLinkedAddress, isReturnAddress } from './logic/paymentAddresses';
 import { getNotSuccessfulText, type OrderOutcome } from './logic/paymentOutcome';
 import { FeedbackActions } from './requests/FeedbackActions';
 import { followOrder } from './requests/settleOrder';
@@ -79,6 +80,9 @@ class PaymentResult extends Screen<PaymentResultProps, PaymentResultState>('paym
 
   override componentDidMount() {
     super.componentDidMount();
+    const { ownRoute, paymentResult } = this.props;
+    // The provider's app may lead back to a payment that has ended meanwhile.
+    ownRoute.hearLinks((path) => isReturnAddress(buildLinkedAddress(path), paymentResult?.orderId));
     this.conclude();
     void this.follow();
   }

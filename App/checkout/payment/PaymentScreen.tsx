@@ -55,6 +55,7 @@ class Payment extends Component<PaymentProps> {
       mayLeave: flow.mayLeave,
       onLeave: flow.leave,
     });
+    this.props.ownRoute.hearLinks(flow.onLink);
     this.props.navigator.navigator.whenSettled(() => flow.start());
   }
 
@@ -68,7 +69,7 @@ class Payment extends Component<PaymentProps> {
     }
     props.ownRoute.close();
     switch (outcome.kind) {
-      case 'instalmentPaid':
+      case 'instalmentOver':
         return props.onLaybyPaymentCompleted?.();
       case 'refused':
         return (props.on3DSPaymentError ?? props.onConfirmCheckoutError)?.(outcome.message);
@@ -105,7 +106,7 @@ class Payment extends Component<PaymentProps> {
     if (flow.isReady && !sources.has(flow.page)) {
       sources.set(flow.page, this.buildSource());
     }
-    const source = sources.get(flow.page);
+    const source = flow.isPageLost ? null : sources.get(flow.page);
     return (
       <NavScene
         navBarBuilder={this.navBarBuilder}
@@ -130,6 +131,7 @@ class Payment extends Component<PaymentProps> {
               onLoadEnd={flow.onLoadEnd}
               onNavigationChange={flow.onNavigationChange}
               onLoadFailure={flow.onLoadFailure}
+              onProcessEnd={flow.onProcessEnd}
               onMessage={flow.onMessage}
             />
           )}

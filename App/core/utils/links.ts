@@ -131,6 +131,22 @@ export function getOrderData(url: string): Record<string, string> {
   return Object.fromEntries(pairs.filter((pair) => pair.length === 2));
 }
 
+/**
+ * What the address names by which a payment's provider leads back. Decoded, since requests encode it
+ * anew; a broken escape stays as it came.
+ */
+export function readReturn(address: string): { orderId?: string; transactionId?: string } {
+  const { orderId, transactionId } = getOrderData(address);
+  const decode = (text?: string) => {
+    try {
+      return text && decodeURIComponent(text);
+    } catch {
+      return text;
+    }
+  };
+  return { orderId: decode(orderId), transactionId: decode(transactionId) };
+}
+
 /** The storefront's product pages end with the product's id: gives the in-app path of such a page. */
 export function findProductPath(path: string): string | undefined {
   const productId = /-(\d{6,10})$/.exec(path)?.[1];

@@ -50,6 +50,8 @@ test.each([
   ['/sell/white-glove', { tab: 'sell', action: 'open' }],
   ['/account/orders', { tab: 'me', action: 'open' }],
   ['/checkout', { tab: 'cart', action: 'replace' }],
+  ['/checkout/thankyou?orderId=1', { tab: 'cart', action: 'open' }],
+  ['/checkout/thankyou', { tab: 'me', action: 'open' }],
   ['/productId/1', { tab: 'home', action: 'open' }],
 ])('%s opens in its tab', (path, target) => {
   expect(chooseDeepLinkTarget(mapUrlToScreenProps(path) as RouteProps)).toEqual(target);

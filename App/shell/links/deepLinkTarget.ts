@@ -20,8 +20,11 @@ const ACCOUNT_PAGES = [
 ];
 
 /** The bag, the sell pages and the account live in their tabs; everything else opens at home. */
-export function chooseDeepLinkTarget({ url }: RouteProps): DeepLinkTarget {
+export function chooseDeepLinkTarget({ name, url }: RouteProps): DeepLinkTarget {
   const begins = (start: string) => url?.startsWith(start) ?? false;
+  if (name === 'paymentResult') {
+    return { tab: 'cart', action: 'open' };
+  }
   if (begins('/cart')) {
     return { tab: 'cart', action: 'none' };
   }

@@ -52,6 +52,15 @@ const cases: [string, object, MapOptions?][] = [
   ['/sell-services', { name: 'sellLanding', needShowBack: true }],
   ['/account/sellback', { name: 'sellBack' }],
   ['/account/sell', { name: 'salesList', customTitle: 'WHITE GLOVE' }],
+  [
+    '/checkout/thankyou?orderId=CV%2D1&transactionId=T1&status=success',
+    {
+      name: 'paymentResult',
+      paymentResult: { orderId: 'CV-1' },
+      evidence: { transactionNumber: 'T1' },
+    },
+  ],
+  ['/web/sg/checkout/thankyou', { name: 'orderListing' }],
   ['/checkout', { name: 'cart', isFromDeeplink: true, nextDestination: 'checkout' }],
   ['/giftcard', { name: 'productDetail', isVoucher: true, productId: '' }],
   ['/mkt/spring/more', { name: 'marketingStaticScreen', url: 'spring', needShowBack: true }],

@@ -1,5 +1,6 @@
 import type { SaleEvent } from '../../core/common/types/Listing';
 import { FeatureFlags } from '../../core/store/FeatureFlags';
+import { readReturn } from '../../core/utils/links';
 import { LabelStore } from '../../localisation/LabelStore';
 import type { RouteProps } from './RouteProps';
 import { translatePathTitle } from './translatePathTitle';
@@ -32,6 +33,8 @@ const NEWEST_FIRST = { sortBy: 'Created', sortDesc: true };
 const WEB_ADDRESS = /^https?:\/\//i;
 /** The storefront's page for a new password, whose address comes by e-mail. */
 const RESET_PAGE = /^https?:[^?]+\/resetpassword\/?\?/i;
+/** Where a payment's provider leads back to, whatever became of the payment. */
+const RETURN_PAGE = /^[^?]*\/checkout\/thankyou/;
 const LISTING_PATHS = [
   '/preowned',
   '/newarrivals',
@@ -141,6 +144,21 @@ function buildSellRoute(defaultTitle: string) {
   };
 }
 
+/**
+ * No payment's page is waiting for it any more: so the result asks how the order stands, or else the
+ * member finds it among their orders.
+ */
+function buildReturnRoute({ path }: Link): RouteProps {
+  const { orderId, transactionId } = readReturn(path);
+  return orderId
+    ? {
+        name: 'paymentResult',
+        paymentResult: { orderId },
+        evidence: { transactionNumber: transactionId },
+      }
+    : { name: 'orderListing', url: '/account/orders' };
+}
+
 function buildWebRoute({ path, options }: Link): RouteProps {
   return { name: 'browseScreen', uri: path, title: options.displayName };
 }
@@ -158,6 +176,7 @@ function buildGenericRoute({ path, joined, title }: Link): RouteProps {
 
 /** The first rule that matches gives the route. Their order is what tells similar paths apart. */
 const RULES: Rule[] = [
+  { matches: (path) => RETURN_PAGE.test(path), route: buildReturnRoute },
   { matches: contains('boutique/'), route: buildBoutiqueRoute },
   {
     matches: (path, options) => path.includes('events/') && Boolean(options.extraProps),

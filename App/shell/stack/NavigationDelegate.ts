@@ -26,6 +26,7 @@ export class NavigationDelegate {
   private isPoppedTo: MoveRule = () => false;
   private leaveCallbacks = new Set<() => void>();
   private guards = new WeakMap<RouteProps, Guard>();
+  private linkListeners = new WeakMap<RouteProps, (path: string) => boolean>();
 
   /** The stack itself, for the few callers that replace the top route past all rules. */
   constructor(readonly navigator: TabStack) {}
@@ -193,6 +194,15 @@ export class NavigationDelegate {
   guardRoute = (route: RouteProps, guard: Guard) => {
     this.guards.set(route, guard);
   };
+
+  /** See `OwnRoute.hearLinks`. */
+  listenToLinks = (route: RouteProps, hear: (path: string) => boolean) => {
+    this.linkListeners.set(route, hear);
+  };
+
+  /** Whether a page of this stack was all that the link meant. */
+  hasHeard = (path: string): boolean =>
+    this.getCurrentRoutes().some((route) => this.linkListeners.get(route)?.(path));
 
   /** Whether a page is at work that must not be cut off. */
   isAtWork = (): boolean => this.getWorkingRoutes().length > 0;

@@ -25,6 +25,11 @@ export class OwnRoute {
     this.navigator.guardRoute(this.route, guard);
   }
 
+  /** For a page to which another app leads back: true for a link that asks for nothing else. */
+  hearLinks(hear: (path: string) => boolean) {
+    this.navigator.listenToLinks(this.route, hear);
+  }
+
   close() {
     if (this.isOnTop()) {
       this.navigator.back();

@@ -157,10 +157,21 @@ export class Routing extends Component<RoutingProps, RoutingState> {
       forgetLaunchAddress();
     }
     const route = mapUrlToScreenProps(path);
-    if (!route) {
+    if (!path || !route) {
       return;
     }
     const { tab, action } = chooseDeepLinkTarget(route);
+    const hearingTab = (Object.keys(this.navigators) as TabKey[]).find((each) =>
+      this.getNavigator(each)?._getNavDelegate().hasHeard(path),
+    );
+    const tabInFront = hearingTab ?? this.getExistingTab(tab);
+    if (hearingTab || this.getNavigator(tabInFront)?.isAtWork()) {
+      // The tab stays as it stands: its page has the link, or is at work and not to be taken away.
+      if (tabInFront !== this.nextTab) {
+        this.switchTab(tabInFront);
+      }
+      return;
+    }
     if (tab === 'sell' && action === 'none' && this.nextTab === 'sell') {
       return; // a seller is not sent back to the start by a link to where they are
     }

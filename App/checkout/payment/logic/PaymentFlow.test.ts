@@ -127,7 +127,7 @@ it('confirms nothing for a later instalment', async () => {
   visit(THANK_YOU);
   visit(THANK_YOU);
   await settle();
-  expect([getSent(), outcomes]).toEqual([[], [{ kind: 'instalmentPaid' }]]);
+  expect([getSent(), outcomes]).toEqual([[], [{ kind: 'instalmentOver' }]]);
 });
 
 describe("a bank's message", () => {
@@ -329,30 +329,118 @@ describe('a shopper who goes back while a card is charged', () => {
   });
 });
 
-describe('a page that fails', () => {
+describe('a page that is gone', () => {
   const failure = { address: BANK + '/pay?token=secret', code: -2, description: 'Lost' };
+  const fail = (flow: PaymentFlow) => flow.onLoadFailure(failure);
+  const endProcess = (flow: PaymentFlow) => flow.onProcessEnd();
+  const PAID = { kind: 'paid', order: { orderId: 9 } };
 
-  it('ends the payment once, and is reported without its query', () => {
+  it.each<[string, PaymentParameters, (flow: PaymentFlow) => void, string[]]>([
+    ['the gateway fails', GATEWAY, fail, [CONFIRM + '&transactionNo=R1']],
+    ['a wallet is ended', REDIRECT, endProcess, [CONFIRM]],
+    ['Pace fails', PACE, fail, [CONFIRM]],
+    ['Rely is ended', RELY, endProcess, [CONFIRM]],
+    ['a card check fails', CHECK, fail, [CONFIRM]],
+    ['a card is ended', SAVED_CARD, endProcess, ['POST checkout', CONFIRM]],
+    ['a card fails', SAVED_CARD, fail, ['POST checkout', CONFIRM]],
+  ])('has the server asked: the page of %s', async (_name, route, lose, expected) => {
+    const { flow, outcomes, getSent } = begin(route);
+    lose(flow);
+    lose(flow);
+    await settle();
+    expect([flow.isPageLost, flow.mayLeave(), outcomes]).toEqual([true, false, []]);
+    await settle(20000);
+    expect([getSent(), outcomes]).toEqual([expected, [PAID]]);
+  });
+
+  it.each<[string, unknown[], object]>([
+    [
+      "paid, though the provider's word and the connection come late",
+      [reply(502), refuse('CHK-1015'), { Status: 'PaymentTaken' }],
+      PAID,
+    ],
+    ['not paid', [refuse('CHK-1015')], { kind: 'refused', message: 'No.' }],
+    ['closed', [refuse('CHK-1016')], { kind: 'failed', code: 'CHK-1016' }],
+    ['unknown', [reply(502)], { kind: 'unknown', order: { orderId: 9 } }],
+  ])('ends as the server says: %s', async (_name, answers, expected) => {
+    const next = () => (answers.length > 1 ? answers.shift() : answers[0]);
+    const { flow, outcomes } = begin(REDIRECT, {
+      'GET sg/checkout/confirmation?orderId=9': next,
+    });
+    fail(flow);
+    await settle(15000);
+    expect(outcomes).toMatchObject([expected]);
+  });
+
+  it('is reported without its query, and says nothing while it goes on loading', () => {
     const report = jest.spyOn(reporting, 'generateCrashlyticsAndBugsnagError');
-    const { flow, outcomes } = begin(GATEWAY);
+    const { flow } = begin(GATEWAY);
     flow.onLoadFailure({ ...failure, isLoading: true });
-    expect(outcomes).toEqual([]);
-    flow.onLoadFailure(failure);
-    flow.onLoadFailure(failure);
-    expect(outcomes).toEqual([NOT_SUCCESSFUL]);
+    expect([flow.isPageLost, flow.isWorking]).toEqual([false, false]);
     expect(String(report.mock.calls[0][3])).toContain(`URL : ${BANK}/pay, code : -2`);
   });
 
-  it('does not undo a confirmation', async () => {
-    const { flow, visit, outcomes } = begin(GATEWAY);
-    visit(THANK_YOU);
-    flow.onLoadFailure(failure);
-    await settle();
-    expect(outcomes).toMatchObject([{ kind: 'paid' }]);
+  it('leaves a later instalment to its order', async () => {
+    const { flow, getSent, outcomes } = begin({ ...GATEWAY, onLaybyPaymentCompleted: jest.fn() });
+    fail(flow);
+    await settle(1000);
+    expect([getSent(), outcomes]).toEqual([[], [{ kind: 'instalmentOver' }]]);
   });
 
-  it('is one that is no web page', () => {
+  it('does not undo a confirmation', async () => {
+    const { flow, visit, getSent, outcomes } = begin(GATEWAY);
+    visit(THANK_YOU);
+    fail(flow);
+    await settle(20000);
+    expect([getSent().length, outcomes]).toMatchObject([1, [PAID]]);
+  });
+
+  it('had charged nothing before there was an order', async () => {
+    const entering = begin(NEW_CARD);
+    endProcess(entering.flow);
+    expect(entering.flow.isPageLost).toBe(false);
+
+    const { flow, post, chargeCard, getSent, outcomes } = begin(NEW_CARD, {
+      'POST sg/checkout': ({ body }: { body: { Card3DSId?: string } }) =>
+        body.Card3DSId ? refuse('CHK-1032') : SAVED_CARD.ThreeDSData,
+    });
+    post(CARD);
+    endProcess(flow);
+    await settle(20000);
+    expect(getSent()).toContain('POST checkout');
+    expect(outcomes).toMatchObject([{ kind: 'refused', message: 'No.' }]);
+    expect(chargeCard).toHaveBeenCalledTimes(1);
+  });
+
+  it('is asked about no more once another member has the device', async () => {
+    const { flow, leave, getSent, outcomes } = begin(REDIRECT);
+    fail(flow);
+    leave();
+    await settle(20000);
+    expect([getSent(), outcomes]).toEqual([[], []]);
+  });
+
+  it('has never been there where the address is none', () => {
     expect(begin({ ...GATEWAY, url: 'javascript:pay()' }).outcomes).toEqual([NOT_SUCCESSFUL]);
+  });
+});
+
+describe("a link by which a wallet's or a bank's app leads back", () => {
+  const RETURN = '/checkout/thankyou';
+
+  it.each<[string, PaymentParameters, string, boolean, string[]]>([
+    ['the gateway', GATEWAY, '?orderId=9', true, [CONFIRM + '&transactionNo=R1']],
+    ['a wallet', REDIRECT, '', true, [CONFIRM]],
+    ['Pace', PACE, '?orderId=9&status=success', true, [CONFIRM]],
+    ['a card check, which has its own message', CHECK, '?orderId=9', true, []],
+    ['another order', GATEWAY, '?orderId=8', false, []],
+  ])('counts as if the page had come to it: %s', async (_name, route, query, isOurs, expected) => {
+    const { flow, getSent, outcomes } = begin(route);
+    expect([flow.onLink(RETURN + query), flow.onLink('/checkout')]).toEqual([isOurs, false]);
+    flow.onLink(RETURN + query);
+    await settle();
+    expect(getSent()).toEqual(expected);
+    expect(outcomes.map(({ kind }) => kind)).toEqual(expected.map(() => 'paid'));
   });
 });
 
@@ -365,7 +453,7 @@ it('leaves a cancelled instalment plan after a second', async () => {
   expect([outcomes, getSent()]).toEqual([[NOT_SUCCESSFUL], []]);
 });
 
-it('leaves an instalment plan that the storefront answers with its home page', async () => {
+it('asks about an instalment plan that the storefront answers with its home page', async () => {
   const { flow, visit, outcomes, getSent } = begin(PACE);
   const home = { address: SHOP, title: 'Home', isLoading: false };
   flow.onNavigationChange(home);
@@ -374,7 +462,7 @@ it('leaves an instalment plan that the storefront answers with its home page', a
   expect(outcomes).toEqual([]);
   flow.onNavigationChange(home);
   await settle(1000);
-  expect([outcomes, getSent()]).toEqual([[NOT_SUCCESSFUL], []]);
+  expect([outcomes, getSent()]).toMatchObject([[{ kind: 'paid' }], [CONFIRM]]);
 });
 
 it("keeps Pace's documents and pop-ups out of the page", () => {

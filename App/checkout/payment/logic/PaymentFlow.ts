@@ -6,20 +6,26 @@ import { CheckoutActions } from '../../../core/store/CheckoutActions';
 import { followUp } from '../../../core/store/followUp';
 import { PendingCharges } from '../../../core/store/PendingCharges';
 import type { AppDispatch } from '../../../core/store/types';
-import { getOrderData, goToExternalLink } from '../../../core/utils/links';
+import { goToExternalLink, readReturn } from '../../../core/utils/links';
 import { parseWebAddress } from '../../../core/utils/webAddresses';
 import type { WebPageFailure, WebPageMessage, WebPageState } from '../../../ui/web/WebPageProps';
 import type { PaymentEvidence, PaymentOrderRef, PaymentParameters } from '../parameters';
 import { settleOrder } from '../requests/settleOrder';
 import { isReady, isWorthShowing } from './pageLoading';
 import {
+  buildLinkedAddress,
   getReportedAddress,
   isPartOfPayment,
   isReturnAddress,
   isThankYouAddress,
   judgePaceAddress,
 } from './paymentAddresses';
-import { buildOrderRef, getNotSuccessfulText, type PaymentOutcome } from './paymentOutcome';
+import {
+  buildOrderRef,
+  getNotSuccessfulText,
+  type OrderOutcome,
+  type PaymentOutcome,
+} from './paymentOutcome';
 import { type CardCheck, readPaymentMessage } from './readPaymentMessage';
 
 export type PaymentPageKind = 'card' | 'threeDS' | 'pace' | 'rely' | 'redirect' | 'gateway';
@@ -53,6 +59,8 @@ const FAILURE_DELAY_MS = 1000;
 const PASSING_MS = 5000;
 /** How long the shopper is kept waiting for the app's own work before the end counts as unknown. */
 const PATIENCE_MS = 30000;
+/** Before each time that the server is asked about a payment whose page is gone. */
+const PAUSES_MS = [1000, 2000, 4000, 8000];
 const VERDICTS =
   /status=(?:failed|success)|charge_(?:failed|succeeded)|authorise_(?:under_review|declined|approved)/;
 
@@ -71,14 +79,12 @@ function choosePage(provider?: string, answer?: PostCheckoutResponse): PaymentPa
   return answer ? 'redirect' : 'gateway';
 }
 
-/** Pages on which an instalment provider ends up when it has given up. */
-function isDeadEnd({ address, title }: WebPageState): boolean {
-  return (
-    (address.includes('checkout/paymenterror') && address.includes('status=cancelled')) ||
-    title === 'Home' ||
-    (address.includes('redirect=') && address.includes('checkout/thankyou'))
-  );
-}
+/** Pages on which an instalment provider ends up when it has given up, and which don't say so. */
+const isDeadEnd = ({ address, title }: WebPageState): boolean =>
+  title === 'Home' || (address.includes('redirect=') && address.includes('checkout/thankyou'));
+
+const mayChange = (outcome: OrderOutcome): boolean =>
+  outcome.kind === 'refused' || (outcome.kind === 'unknown' && !outcome.needsSignIn);
 
 /** One payment, without its views: the events of its pages go in, and one outcome comes out. */
 export class PaymentFlow {
@@ -87,6 +93,8 @@ export class PaymentFlow {
   answer?: PostCheckoutResponse;
   /** The page may be shown: one that charges a card as it loads waits until the device knows. */
   isReady: boolean;
+  /** The page is gone before it has told how the payment ends. */
+  isPageLost = false;
 
   private order: PaymentOrderRef;
   private phase: Phase;
@@ -100,7 +108,7 @@ export class PaymentFlow {
   private isPosting = false;
   /** The shopper no longer waits for the bank's page. */
   private isLeaving = false;
-  private evidence: PaymentEvidence = {};
+  private evidence: PaymentEvidence;
 
   constructor(
     private route: PaymentParameters,
@@ -109,6 +117,7 @@ export class PaymentFlow {
     this.answer = route.ThreeDSData;
     this.page = choosePage(route.provider, this.answer);
     this.order = route.paymentResult ?? {};
+    this.evidence = { transactionNumber: route.txn_ref_no };
     this.phase = this.page === 'card' && !route.paymentResult ? 'enteringCard' : 'paying';
     this.isLoading = this.page !== 'pace';
     this.isReady = !this.isCharging();
@@ -233,15 +242,34 @@ export class PaymentFlow {
     } else if (address && code && description) {
       report('Payment Pace', 'Pace payment request');
     }
-    if (isLoading || this.isCharging()) {
-      return;
-    }
-    this.setLoading(false);
-    if (this.isInstalmentPage()) {
-      this.giveUpSoon();
-    } else {
+    if (!isLoading) {
+      this.setLoading(false);
+      this.losePage();
       this.giveUp();
     }
+  };
+
+  /** A form that was not sent yet is loaded again, as any page is. */
+  onProcessEnd = () => {
+    if (this.phase !== 'enteringCard') {
+      this.losePage();
+    }
+  };
+
+  /**
+   * A link has opened the app. The payment's return address, by which a bank's or a wallet's app leads
+   * back, counts as if the page had come to it; of another payment's it is false.
+   */
+  onLink = (path: string): boolean => {
+    const address = buildLinkedAddress(path);
+    const isOurs =
+      this.isReturnAddress(address) || (isThankYouAddress(address) && !path.includes('?'));
+    if (isOurs) {
+      this.onLoadStart(address);
+      this.onNavigationChange({ address, title: '', isLoading: false });
+      this.onLoadEnd(address);
+    }
+    return isOurs;
   };
 
   onMessage = ({ text, pageAddress, isFromHtml }: WebPageMessage) => {
@@ -274,7 +302,7 @@ export class PaymentFlow {
       return;
     }
     if (this.route.onLaybyPaymentCompleted) {
-      this.end({ kind: 'instalmentPaid' });
+      this.end({ kind: 'instalmentOver' });
     } else {
       void this.settle({ transactionNumber: this.route.txn_ref_no });
     }
@@ -285,16 +313,20 @@ export class PaymentFlow {
     if (!this.hasReturned || this.phase !== 'paying') {
       return;
     }
-    if (!this.isReturnAddress(address)) {
-      if (isDeadEnd(state) && !isLoading) {
-        this.giveUpSoon();
-      }
-    } else if (address.includes('status=cancelled')) {
+    const isReturn = this.isReturnAddress(address);
+    const isVerdict = isReturn || address.includes('checkout/paymenterror');
+    if (isVerdict && address.includes('status=cancelled')) {
       this.giveUpSoon();
+    } else if (!isReturn) {
+      if (isDeadEnd(state) && !isLoading) {
+        void this.askServer();
+      }
     } else if (VERDICTS.test(address)) {
       // Whatever the address says, the server's confirmation decides.
       const isTold = this.page === 'pace';
-      void this.settle({ transactionNumber: isTold ? readTransactionId(address) : undefined });
+      void this.settle({
+        transactionNumber: isTold ? readReturn(address).transactionId : undefined,
+      });
     }
   }
 
@@ -348,9 +380,13 @@ export class PaymentFlow {
         this.host.chargeCard(ClientSecret, card.CardId);
       } else {
         this.page = choosePage(this.route.provider, answer);
+        this.isPageLost = false;
       }
       this.enter('paying');
       this.start();
+      if (this.isPageLost) {
+        void this.askServer();
+      }
     }
   }
 
@@ -374,6 +410,39 @@ export class PaymentFlow {
     this.evidence = evidence;
     this.enter('confirming');
     this.end(await this.host.dispatch(settleOrder(this.order, evidence)));
+  }
+
+  private losePage() {
+    this.isPageLost = true;
+    if (this.phase === 'paying' && !this.isFailing) {
+      void this.askServer();
+    }
+    this.host.onChange();
+  }
+
+  /**
+   * For a payment whose page has told nothing. Its provider's word may still be on the way to the
+   * server, so "not paid" counts only once it has been repeated. The pauses come first, since the
+   * system holds them, and with them the questions, while the shopper is in their bank's app.
+   */
+  private async askServer() {
+    const { order, evidence, host } = this;
+    this.enter('confirming');
+    let outcome: OrderOutcome = { kind: 'unknown', order, evidence };
+    for (const pause of PAUSES_MS) {
+      await new Promise((resolve) => setTimeout(resolve, pause));
+      if (this.hasEnded || host.hasLeft()) {
+        return;
+      }
+      if (this.route.onLaybyPaymentCompleted) {
+        return this.end({ kind: 'instalmentOver' });
+      }
+      outcome = await host.dispatch(settleOrder(order, evidence));
+      if (!mayChange(outcome)) {
+        break;
+      }
+    }
+    this.end(outcome);
   }
 
   /** Once a payment is being confirmed, no page may call it failed. */
@@ -423,15 +492,5 @@ export class PaymentFlow {
   private setLoading(isLoading: boolean) {
     this.isLoading = isLoading;
     this.host.onChange();
-  }
-}
-
-/** Decoded, since the confirmation's request encodes it anew. A broken escape stays as it came. */
-function readTransactionId(address: string): string | undefined {
-  const { transactionId } = getOrderData(address);
-  try {
-    return transactionId && decodeURIComponent(transactionId);
-  } catch {
-    return transactionId;
   }
 }

@@ -20,6 +20,9 @@ export function isThankYouAddress(address: string): boolean {
   );
 }
 
+/** The address of a link that has opened the app, of which the shell hands on the path alone. */
+export const buildLinkedAddress = (path: string) => `https://${settings.storefront.host}${path}`;
+
 /** Where an instalment provider sends the shopper back to, whatever became of the payment. */
 export function isReturnAddress(address: string, orderId?: Identifier, isRely = false): boolean {
   return (

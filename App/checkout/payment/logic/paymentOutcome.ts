@@ -34,7 +34,8 @@ export type OrderOutcome =
 export type PaymentOutcome =
   | OrderOutcome
   | { kind: 'cardNotSaved' | 'orderNotPlaced'; error: ApiError }
-  | { kind: 'instalmentPaid' };
+  /** Paid or not: the order that it belongs to tells. */
+  | { kind: 'instalmentOver' };
 
 /** The server's codes for an order that was not paid, and can be. */
 const UNPAID = ['CHK-1014', 'CHK-1015', 'CHK-1032'];
