@@ -59,6 +59,10 @@ class Payment extends Component<PaymentProps> {
     this.props.navigator.navigator.whenSettled(() => flow.start());
   }
 
+  override componentWillUnmount() {
+    void this.flow.close();
+  }
+
   private finish(outcome: PaymentOutcome) {
     const { props } = this;
     const result = buildResultRoute(outcome, props.cartData);

@@ -32,15 +32,15 @@ function createSecret(): string {
 
 interface WebPageState {
   isLoading: boolean;
-  /** Another number makes another view. */
-  view: number;
+  /** Views so far, since each gets a key of its own. */
+  viewCount: number;
   /** Where a new view goes on. */
   address?: string;
 }
 
 /** A web page, or a page's text, inside the app. */
 export class WebPage extends Component<WebPageProps, WebPageState> implements WebPageControls {
-  override state: WebPageState = { isLoading: true, view: 0 };
+  override state: WebPageState = { isLoading: true, viewCount: 0 };
 
   private view = createRef<WebView>();
   private loads = new PageLoads(
@@ -84,7 +84,10 @@ export class WebPage extends Component<WebPageProps, WebPageState> implements We
   private receiveProcessEnd = () => {
     this.props.onProcessEnd?.();
     const address = this.props.uri && this.loads.address;
-    this.setState(({ view }) => ({ isLoading: true, view: view + 1, address }), this.startLoading);
+    this.setState(
+      ({ viewCount }) => ({ isLoading: true, viewCount: viewCount + 1, address }),
+      this.startLoading,
+    );
   };
 
   private getSource() {
@@ -165,7 +168,7 @@ export class WebPage extends Component<WebPageProps, WebPageState> implements We
     return (
       <View style={[{ flex: 1 }, style]}>
         <WebView
-          key={this.state.view}
+          key={this.state.viewCount}
           ref={this.view}
           source={this.getSource()}
           scrollEnabled={scrollEnabled}

@@ -1,3 +1,4 @@
+import { Session } from '../../../core/api/Session';
 import { Deferred } from '../../../core/common/Deferred';
 import type { PostCheckoutResponse } from '../../../core/common/types/Checkout';
 import { DeviceStore } from '../../../core/platform/DeviceStore';
@@ -441,6 +442,31 @@ describe("a link by which a wallet's or a bank's app leads back", () => {
     await settle();
     expect(getSent()).toEqual(expected);
     expect(outcomes.map(({ kind }) => kind)).toEqual(expected.map(() => 'paid'));
+  });
+});
+
+describe('a shopper who has gone back', () => {
+  it.each<[string, PaymentParameters, unknown, string[], object[]]>([
+    ['has paid', GATEWAY, {}, [CONFIRM + '&transactionNo=R1'], [{ kind: 'paid' }]],
+    ['has not paid', PACE, refuse('CHK-1015'), [CONFIRM], []],
+    ['had a card checked', CHECK, {}, [], []],
+    ['pays in instalments', { ...GATEWAY, onLaybyPaymentCompleted: jest.fn() }, {}, [], []],
+  ])('is told of nothing but a paid order: %s', async (_name, route, answer, sent, expected) => {
+    const { flow, leave, getSent, outcomes } = begin(route, {
+      'GET sg/checkout/confirmation?orderId=9': answer,
+    });
+    leave();
+    await flow.close();
+    await settle();
+    expect(getSent()).toEqual(sent);
+    expect(outcomes).toMatchObject(expected);
+  });
+
+  it('is not asked about once another member has the device', async () => {
+    const { flow, getSent } = begin(GATEWAY);
+    Session.end();
+    await flow.close();
+    expect(getSent()).toEqual([]);
   });
 });
 

@@ -1,3 +1,4 @@
+import { Session } from '../../../core/api/Session';
 import { PaymentProviderName } from '../../../core/common/AppConstants';
 import { readError } from '../../../core/common/readError';
 import type { CardRecord, PostCheckoutResponse } from '../../../core/common/types/Checkout';
@@ -109,6 +110,7 @@ export class PaymentFlow {
   /** The shopper no longer waits for the bank's page. */
   private isLeaving = false;
   private evidence: PaymentEvidence;
+  private session = Session.getCount();
 
   constructor(
     private route: PaymentParameters,
@@ -163,6 +165,26 @@ export class PaymentFlow {
       this.host.askAboutCharge(this.answer?.ClientSecret ?? '');
       setTimeout(() => this.isCharging() && this.endUnknown(), PATIENCE_MS);
       this.host.onChange();
+    }
+  };
+
+  /**
+   * The shopper has gone back from a provider's page, where they may have paid all the same: then their
+   * result opens. Whoever hasn't is at CONFIRM & PAY again, and needs no telling.
+   */
+  close = async () => {
+    const isPaidThere = this.page !== 'card' && this.page !== 'threeDS';
+    const isSameMember = this.session === Session.getCount();
+    if (
+      this.phase === 'paying' &&
+      isPaidThere &&
+      isSameMember &&
+      !this.route.onLaybyPaymentCompleted
+    ) {
+      const outcome = await this.host.dispatch(settleOrder(this.order, this.evidence));
+      if (outcome.kind === 'paid') {
+        this.end(outcome);
+      }
     }
   };
 
@@ -304,7 +326,7 @@ export class PaymentFlow {
     if (this.route.onLaybyPaymentCompleted) {
       this.end({ kind: 'instalmentOver' });
     } else {
-      void this.settle({ transactionNumber: this.route.txn_ref_no });
+      void this.settle(this.evidence);
     }
   }
 
@@ -385,7 +407,7 @@ export class PaymentFlow {
       this.enter('paying');
       this.start();
       if (this.isPageLost) {
-        void this.askServer();
+        this.losePage();
       }
     }
   }
@@ -414,19 +436,20 @@ export class PaymentFlow {
 
   private losePage() {
     this.isPageLost = true;
-    if (this.phase === 'paying' && !this.isFailing) {
-      void this.askServer();
-    }
+    void this.askServer();
     this.host.onChange();
   }
 
   /**
    * For a payment whose page has told nothing. Its provider's word may still be on the way to the
-   * server, so "not paid" counts only once it has been repeated. The pauses come first, since the
-   * system holds them, and with them the questions, while the shopper is in their bank's app.
+   * server, so "not paid" counts only once it has been repeated. The pauses come first, since
+   * Android holds them, and with them the questions, while the shopper is in their bank's app.
    */
   private async askServer() {
     const { order, evidence, host } = this;
+    if (this.phase !== 'paying' || this.isFailing) {
+      return;
+    }
     this.enter('confirming');
     let outcome: OrderOutcome = { kind: 'unknown', order, evidence };
     for (const pause of PAUSES_MS) {
