@@ -108,6 +108,13 @@ describe('an order of which nobody knows whether it was paid', () => {
   });
 });
 
+it("hears the provider's way back to its order, which would open it once more", () => {
+  const route = { name: 'paymentResult', paymentResult: { orderId: 9001 } } as const;
+  const { navigator } = renderScreen(PaymentResultScreen, route);
+  const links = ['/checkout/thankyou?orderId=9001', '/checkout/thankyou?orderId=8', '/orders/9001'];
+  expect(links.map(navigator.hasHeard)).toEqual([true, false, false]);
+});
+
 it('confirms a transfer only with both entries', async () => {
   const onConfirmTransferPress = jest.fn();
   jest.useFakeTimers();

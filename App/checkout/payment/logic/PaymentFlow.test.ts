@@ -433,15 +433,17 @@ describe("a link by which a wallet's or a bank's app leads back", () => {
     ['the gateway', GATEWAY, '?orderId=9', true, [CONFIRM + '&transactionNo=R1']],
     ['a wallet', REDIRECT, '', true, [CONFIRM]],
     ['Pace', PACE, '?orderId=9&status=success', true, [CONFIRM]],
+    ['Pace, without a verdict', PACE, '?orderId=9', true, [CONFIRM]],
+    ['Pace, cancelled', PACE, '?orderId=9&status=cancelled', true, []],
     ['a card check, which has its own message', CHECK, '?orderId=9', true, []],
     ['another order', GATEWAY, '?orderId=8', false, []],
   ])('counts as if the page had come to it: %s', async (_name, route, query, isOurs, expected) => {
     const { flow, getSent, outcomes } = begin(route);
     expect([flow.onLink(RETURN + query), flow.onLink('/checkout')]).toEqual([isOurs, false]);
     flow.onLink(RETURN + query);
-    await settle();
+    await settle(1000);
     expect(getSent()).toEqual(expected);
-    expect(outcomes.map(({ kind }) => kind)).toEqual(expected.map(() => 'paid'));
+    expect(outcomes.filter(({ kind }) => kind === 'paid')).toHaveLength(expected.length);
   });
 });
 

@@ -290,6 +290,10 @@ export class PaymentFlow {
       this.onLoadStart(address);
       this.onNavigationChange({ address, title: '', isLoading: false });
       this.onLoadEnd(address);
+      if (this.isInstalmentPage()) {
+        // The storefront's page would have led on to one with a verdict.
+        void this.askServer();
+      }
     }
     return isOurs;
   };
