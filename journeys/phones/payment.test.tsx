@@ -28,6 +28,7 @@ const RETURN = `https://${settings.storefront.host}/sg/checkout/thankyou?status=
 
 type Details = Record<string, unknown>;
 
+/** Expect something of their number or their props: a whole page takes minutes to print. */
 const findPages = () => screen.UNSAFE_queryAllByType(NativeWebView);
 
 /** Tells the page in front what its Java or its Objective-C would. */
@@ -113,7 +114,7 @@ test('whatever becomes of the page, the server knows whether it was paid', async
   await showPage(wallet);
   await payNow(readOrderId());
   await endProcess(wallet);
-  expect(findPages()).toEqual([]);
+  expect(findPages().length).toBe(0);
   await seePaid();
 
   // Links leave the payment alone, but for the way back from the wallet's app.
@@ -122,7 +123,7 @@ test('whatever becomes of the page, the server knows whether it was paid', async
   for (const link of ['vovedevara://sg/checkout', RETURN + 'CV0']) {
     openLink(link);
     await pass(500);
-    expect(findPages()).toHaveLength(1);
+    expect(findPages().length).toBe(1);
   }
   const id = readOrderId();
   await payNow(id);
@@ -158,6 +159,6 @@ test('a web page that is gone loads again', async () => {
   const [page] = findPages();
   await endProcess(address);
   const [next] = findPages();
-  expect(next).not.toBe(page);
+  expect(next === page).toBe(false);
   expect(next.props.source).toEqual({ uri: address });
 });
