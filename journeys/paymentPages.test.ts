@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
+import type { Route } from 'playwright-core';
 import { NOT_PROCESSED, openCheckout, PAID } from './openCheckout';
 
 describe("paying on a provider's page", { concurrency: 3 }, () => {
@@ -32,6 +33,20 @@ describe("paying on a provider's page", { concurrency: 3 }, () => {
       await shop.finish({ posts: 2, confirmations });
     });
   }
+
+  test('whoever has paid and goes back before the provider leads them sees the result', async () => {
+    const shop = await openCheckout();
+    await shop.toPayment();
+    await shop.choose('PayPal');
+    await shop.reviewAndPay();
+    // The provider takes the money, and its answer never comes.
+    const payment = new Promise<Route>((hold) => void shop.page.route('**/pay/finish?*', hold));
+    await shop.answer('Pay now');
+    await (await payment).fetch();
+    await shop.press('Back');
+    await shop.see(PAID);
+    await shop.finish({ posts: 1, confirmations: 1 });
+  });
 
   test("the browser's back button works on after a page has closed", async () => {
     const shop = await openCheckout();
