@@ -114,7 +114,7 @@ test('a list that asks for a sign-in does not ask again when that is closed', as
   await page.getByText('SHOP SALE').click({ trial: true });
   await openTab('Bag');
   await page.getByText('SHOP SALE').waitFor({ state: 'hidden' });
-  await openTab('Shop');
+  await openTab('Home');
   await page.getByText('SHOP SALE').click({ trial: true });
   assert.equal(await page.getByText(/Forgot Password/i).count(), 0);
   await close();
