@@ -140,8 +140,9 @@ test('whoever goes on without is asked by no load of the page again, until they 
   await expect(get('credits')).rejects.toEqual(REFUSAL);
 });
 
-test('a press is answered while the server is still asked who has left the sign-in', async () => {
+test("a guest's press is answered while the server is still asked who has left the sign-in", async () => {
   const { getNames, navigator, goOnWithoutSignIn } = open();
+  Session.identify(false);
   const answer = new Deferred<boolean>();
   goOnWithoutSignIn.mockReturnValueOnce(answer.promise);
   LastPress.note();
@@ -155,6 +156,20 @@ test('a press is answered while the server is still asked who has left the sign-
   answer.resolve(true);
   await settle();
   expect(getNames()).toEqual(['profile', 'credit', 'login']);
+});
+
+test('nothing comes of what a member has pressed for who then turns out to have left', async () => {
+  const { navigator, goOnWithoutSignIn } = open();
+  goOnWithoutSignIn.mockImplementation(async () => {
+    await settle();
+    Session.end();
+    return true;
+  });
+  LastPress.note();
+  const pressed = get('credits').catch(isAbandoned);
+  await settle();
+  navigator.back();
+  expect(await pressed).toBe(true);
 });
 
 test('a member whom the server refused a single time is not locked out', async () => {
