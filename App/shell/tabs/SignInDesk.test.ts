@@ -1,4 +1,4 @@
-import { get, post } from '../../core/api/request';
+import { get, getPublic, post } from '../../core/api/request';
 import { isAbandoned, Session } from '../../core/api/Session';
 import { Deferred } from '../../core/common/Deferred';
 import { LastPress } from '../../core/common/LastPress';
@@ -208,6 +208,18 @@ test('what a press for a change reads first does not go on after a sign-in', asy
   navigator.back();
   await settle();
   expect(requests.map(({ method }) => method)).toEqual(['GET']);
+});
+
+test('a list goes on after the sign-in, though a heart was being set when it was refused', async () => {
+  const { navigator, signIn } = open();
+  LastPress.note();
+  const heart = change(() => post('negotiations', {}));
+  void Promise.resolve(heart(jest.fn(), jest.fn())).catch(isAbandoned);
+  const nextPage = getPublic('credits');
+  await settle();
+  signIn();
+  navigator.back();
+  expect(await nextPage).toMatchObject({ Total: 7 });
 });
 
 test('without a connection nobody has become a guest: the next load asks again', async () => {
