@@ -7,7 +7,7 @@ import { GridLayout } from '../../core/common/GridLayout';
 import type { ApiError } from '../../core/common/types/ApiError';
 import type { Profile } from '../../core/common/types/Profile';
 import type { WhiteGloveLandingData } from '../../core/common/types/SellLanding';
-import { fakeServer } from '../../core/testing/fakeServer';
+import { fakeServer, reply } from '../../core/testing/fakeServer';
 import { renderScreen } from '../../shell/screen/renderScreen.testing';
 import { CvnPicker } from '../../ui/pickers/CvnPicker';
 import { createSellerStore, fakeBackOffice, loadProfile, pass, press } from '../seller.testing';
@@ -171,6 +171,20 @@ describe('the request form', () => {
     await expectStop('Please select a date', () => pick('Wed, 6 Mar 2024'));
     await expectStop(/^Please reselect another date/);
     expect(post).not.toHaveBeenCalled();
+  });
+
+  test('a day whose slots did not come is asked for again when it is chosen again', async () => {
+    const answers = [reply(401), { preferred_times: ['10am'] }];
+    const getAsked = fakeBackOffice({ get_preferred_times: () => answers.shift() });
+    open();
+    await press(/^Drop Off - /);
+    await pick('Wed, 6 Mar 2024');
+    expect(screen.getByText(/^Please reselect another date/)).toBeTruthy();
+    await pick('Wed, 6 Mar 2024');
+    expect(screen.queryByText(/^Please reselect another date/)).toBeNull();
+    await pick('10am');
+    expect(screen.getByText('10am')).toBeTruthy();
+    expect(getAsked('get_preferred_times')).toHaveLength(2);
   });
 
   test('an address whose state is in doubt stops a pick-up, and says so', async () => {

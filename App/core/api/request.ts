@@ -43,12 +43,13 @@ const isRefused = (error: unknown) => readError(error).status === 401;
  * One that is refused opens the sign-in. A load waits for it, so that its page stands afterwards as
  * if nothing had been. Where a sign-in overtakes a load, what the guest read says nothing about the
  * member, so it is asked again. But a change ends with the session in which somebody has pressed for
- * it, and so does what it reads before: it is made when they press again.
+ * it, and so does what it reads before: it is made when they press again. No change reads what is
+ * public, such as the next page of a list whose heart is being set.
  */
 async function ask<Answer>(
   request: Request<Answer>,
   asker = Session.findAsker(),
-  isChange = request.isPatient ? Session.isChanging() : !request.isLoad,
+  isChange = request.isPatient && !request.isPublic ? Session.isChanging() : !request.isLoad,
 ): Promise<Answer> {
   const { send, isLoad, isPatient, isPublic } = request;
   const untilEnd = <Value>(work: Promise<Value>) => (isPublic ? work : Session.untilEnd(work));

@@ -1,4 +1,4 @@
-import { get, post } from '../../core/api/request';
+import { get, getPublic, post } from '../../core/api/request';
 import { isAbandoned, Session } from '../../core/api/Session';
 import { Deferred } from '../../core/common/Deferred';
 import { LastPress } from '../../core/common/LastPress';
@@ -140,8 +140,9 @@ test('whoever goes on without is asked by no load of the page again, until they 
   await expect(get('credits')).rejects.toEqual(REFUSAL);
 });
 
-test('a press is answered while the server is still asked who has left the sign-in', async () => {
+test("a guest's press is answered while the server is still asked who has left the sign-in", async () => {
   const { getNames, navigator, goOnWithoutSignIn } = open();
+  Session.identify(false);
   const answer = new Deferred<boolean>();
   goOnWithoutSignIn.mockReturnValueOnce(answer.promise);
   LastPress.note();
@@ -155,6 +156,20 @@ test('a press is answered while the server is still asked who has left the sign-
   answer.resolve(true);
   await settle();
   expect(getNames()).toEqual(['profile', 'credit', 'login']);
+});
+
+test('nothing comes of what a member has pressed for who then turns out to have left', async () => {
+  const { navigator, goOnWithoutSignIn } = open();
+  goOnWithoutSignIn.mockImplementation(async () => {
+    await settle();
+    Session.end();
+    return true;
+  });
+  LastPress.note();
+  const pressed = get('credits').catch(isAbandoned);
+  await settle();
+  navigator.back();
+  expect(await pressed).toBe(true);
 });
 
 test('a member whom the server refused a single time is not locked out', async () => {
@@ -193,6 +208,18 @@ test('what a press for a change reads first does not go on after a sign-in', asy
   navigator.back();
   await settle();
   expect(requests.map(({ method }) => method)).toEqual(['GET']);
+});
+
+test('a list goes on after the sign-in, though a heart was being set when it was refused', async () => {
+  const { navigator, signIn } = open();
+  LastPress.note();
+  const heart = change(() => post('negotiations', {}));
+  void Promise.resolve(heart(jest.fn(), jest.fn())).catch(isAbandoned);
+  const nextPage = getPublic('credits');
+  await settle();
+  signIn();
+  navigator.back();
+  expect(await nextPage).toMatchObject({ Total: 7 });
 });
 
 test('without a connection nobody has become a guest: the next load asks again', async () => {

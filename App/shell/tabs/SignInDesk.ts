@@ -54,7 +54,10 @@ export class SignInDesk {
    * is reason to ask the server once more.
    */
   private end = new Deferred<boolean>();
-  /** The same for what was pressed for, which ends at once when nobody signs in. */
+  /**
+   * The same for what was pressed for, which ends when nobody signs in: at once for a guest. A member
+   * may turn out to have left, and then nothing comes of it on the pages of the next user.
+   */
   private pressEnd = new Deferred<boolean>();
 
   constructor(private options: SignInDeskOptions) {}
@@ -128,14 +131,14 @@ export class SignInDesk {
 
   private async settle(hasSignedIn: boolean) {
     this.isSettling = true;
-    if (!hasSignedIn) {
+    if (!hasSignedIn && !Session.isMember()) {
       this.pressEnd.resolve(false);
     }
     const mayBeAnswered = hasSignedIn || (await this.goOn());
     const end = () => {
       this.isSettling = false;
       this.end.resolve(mayBeAnswered);
-      this.pressEnd.resolve(mayBeAnswered);
+      this.pressEnd.resolve(hasSignedIn);
       this.end = new Deferred();
       this.pressEnd = new Deferred();
     };

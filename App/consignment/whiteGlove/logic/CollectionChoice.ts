@@ -110,7 +110,8 @@ export class CollectionChoice {
   }
 
   private chooseDate(option: CollectionOption, date: string) {
-    if (date === option.getSelectedDate()) {
+    // A day that has given no slots may have been refused to a guest, or by a lost connection.
+    if (date === option.getSelectedDate() && !this.hasNoSchedule) {
       return;
     }
     this.stop();
