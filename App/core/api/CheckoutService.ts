@@ -12,7 +12,7 @@ import type {
 } from '../common/types/Checkout';
 import type { Identifier } from '../common/types/Identifier';
 import { rejectEmptyAnswer } from './rejectEmptyAnswer';
-import { get, post, postRepeatable, put, remove } from './request';
+import { get, getInTime, post, postRepeatable, put, remove } from './request';
 import { pathPart, queryValue } from './urlParts';
 
 export interface SellbackInsuranceChoice {
@@ -108,7 +108,7 @@ export const CheckoutService = {
     ),
 
   confirmCheckout: (payment: { orderId: Identifier; transactionNumber?: string | null }) =>
-    get<PaymentResult>(
+    getInTime<PaymentResult>(
       'checkout/confirmation?orderId=' +
         queryValue(payment.orderId) +
         (payment.transactionNumber

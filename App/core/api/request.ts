@@ -1,3 +1,4 @@
+import { failAsLostConnection } from '../common/connectionFailure';
 import { getEntries } from '../common/getEntries';
 import { readError } from '../common/readError';
 import type { ApiError } from '../common/types/ApiError';
@@ -24,6 +25,21 @@ function send<Answer>(
       sendsToken,
     ),
   );
+}
+
+/** So long an answer is awaited without which the shopper can't go on. */
+const PATIENCE_MS = 30000;
+
+/** A connection may die without a word, and phones would wait for its answer for good. */
+function sendInTime<Answer>(...request: Parameters<typeof send>): Promise<Answer> {
+  let timer: ReturnType<typeof setTimeout>;
+  const patience = new Promise((resolve) => {
+    timer = setTimeout(resolve, PATIENCE_MS);
+  });
+  return Promise.race([
+    send<Answer>(...request),
+    patience.then(() => failAsLostConnection('No answer came')),
+  ]).finally(() => clearTimeout(timer));
 }
 
 interface Request<Answer> {
@@ -98,6 +114,11 @@ export function get<Answer>(path: string): Promise<Answer> {
   return load(() => send<Answer>(path));
 }
 
+/** For a page that stays covered until the answer comes. */
+export function getInTime<Answer>(path: string): Promise<Answer> {
+  return load(() => sendInTime<Answer>(path));
+}
+
 export function getPublic<Answer>(path: string): Promise<Answer> {
   return ask({ send: () => send<Answer>(path), isLoad: true, isPatient: true, isPublic: true });
 }
@@ -151,7 +172,7 @@ export function postToLoad<Answer>(path: string, body: unknown): Promise<Answer>
 
 /** For a change that the server makes once, however often a page asks for it by itself. */
 export function postRepeatable<Answer>(path: string, body: unknown): Promise<Answer> {
-  return ask({ send: () => send<Answer>(path, 'POST', body), isPatient: true });
+  return ask({ send: () => sendInTime<Answer>(path, 'POST', body), isPatient: true });
 }
 
 /** The server's codes for what was typed into the form of a sign-in. */

@@ -86,3 +86,20 @@ test.each([
   await expect(store.dispatch(postCheckout({}))).rejects.toEqual(error);
   expect(store.getState().checkout.postCheckout).toEqual({ isPosting: false, error });
 });
+
+test('a connection that has died without a word leaves the checkout busy for half a minute at most', async () => {
+  jest.useFakeTimers();
+  const getMessage = (failure: Error) => failure.message;
+  const noAnswer = () => new Promise<never>(() => undefined);
+  fakeServer({ 'POST sg/checkout': noAnswer, 'GET sg/checkout/confirmation?orderId=70': noAnswer });
+  const store = createTestStore();
+  const failures = [
+    store.dispatch(postCheckout3DS({ orderId: 70 })).catch(getMessage),
+    store.dispatch(confirmCheckout(70)).catch(getMessage),
+  ];
+  await jest.advanceTimersByTimeAsync(30000);
+  expect(await Promise.all(failures)).toEqual(Array(2).fill('Network request failed'));
+  const { postCheckout: post, confirmCheckout: confirmation } = store.getState().checkout;
+  expect([post.isPosting, confirmation.isConfirming]).toEqual([false, false]);
+  jest.useRealTimers();
+});

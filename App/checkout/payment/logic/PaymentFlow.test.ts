@@ -307,7 +307,9 @@ describe('a shopper who goes back while a card is charged', () => {
 
   it('is sent to the order when the server leaves the confirmation unanswered', async () => {
     const { flow, post, outcomes } = begin(SAVED_CARD, {
-      'POST sg/checkout': () => new Promise(() => undefined),
+      'POST sg/checkout': () =>
+        new Promise((resolve) => setTimeout(resolve, 20000, { OrderId: 9 })),
+      'GET sg/checkout/confirmation?orderId=9': () => new Promise(() => undefined),
     });
     await settle(60000);
     post(SUCCEEDED);
