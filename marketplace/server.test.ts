@@ -274,6 +274,12 @@ describe('the shops of other countries', () => {
     expect(page.LaybyPrice.DisplayText).toBe(
       `or ${others.length + 1} monthly payments of AUD ${amount}`,
     );
+
+    await server.inject(`/pay/finish?order=${placed.OrderId}&outcome=paid`);
+    const { json: later } = await ask('GET', `orders/${placed.OrderId}`, { token, shop });
+    const { PaidAt, PaymentDueAt } = later.LaybyPayments[1];
+    const [paidAt, dueAt] = [PaidAt, PaymentDueAt].map(Date.parse);
+    expect([paidAt <= Date.now(), dueAt > Date.now()]).toEqual([true, true]);
   });
 
   it('show an order in their money, and in the year in which the shopper placed it', async () => {

@@ -248,11 +248,13 @@ function buildInstalments(order: Order): OrderAnswer['LaybyPayments'] {
   return Array.from({ length: LAYBY_PAYMENTS }, (_, index) => {
     const isPaid = index < order.instalmentsPaid!;
     const isNext = index === order.instalmentsPaid;
+    const dueAt = order.createdAt + index * 30 * DAY;
     return {
       Amount: { Amount: getInstalment(order, index) },
       Status: isPaid ? 'Paid' : isNext ? 'New' : 'OnHold',
-      ...(isPaid && { PaidAt: formatTime(order.createdAt + index * 30 * DAY) }),
-      PaymentDueAt: formatTime(order.createdAt + index * 30 * DAY),
+      // Some pay before they have to.
+      ...(isPaid && { PaidAt: formatTime(Math.min(dueAt, Date.now())) }),
+      PaymentDueAt: formatTime(dueAt),
     };
   });
 }
