@@ -1,5 +1,6 @@
 let isFresh = false;
 let focusCount = 0;
+let touchedAt = 0;
 
 /**
  * Whether anything was pressed since the page in front has come. It tells who asks the server: the
@@ -8,6 +9,7 @@ let focusCount = 0;
 export const LastPress = {
   note: (): void => {
     isFresh = true;
+    touchedAt = Date.now();
   },
 
   /** Another page is on its way to the front, and may load already. */
@@ -24,4 +26,7 @@ export const LastPress = {
   isFresh: (): boolean => isFresh,
 
   getFocusCount: (): number => focusCount,
+
+  /** When the screen was last touched, if only to scroll. */
+  getTouchTime: (): number => touchedAt,
 };

@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DOUBLE_TAP_MS } from '../../core/common/AppConstants';
+import { LastPress } from '../../core/common/LastPress';
 
 /** Takes the second half of a double tap, which must not press what has just come under the finger. */
 export function DoubleTapShield({ style = StyleSheet.absoluteFill }: { style?: ViewStyle }) {
@@ -23,13 +24,15 @@ let shield: ((tap: Tap) => void) | undefined;
 
 /**
  * For whatever can be pressed; the function that it gives notes a press. When the pressed thing goes,
- * as a row does with its cross, the next one slides under the finger, and gets a shield.
+ * as a row does with its cross, the next one slides under the finger, and gets a shield. Not so once the
+ * finger has done something else: a list also drops what was scrolled out of sight.
  */
 export function useNoteTap() {
   const ownTap = useRef<Tap>(undefined);
   useLayoutEffect(
     () => () => {
-      if (lastTap && lastTap === ownTap.current) {
+      const isOver = lastTap && LastPress.getTouchTime() - lastTap.at > DOUBLE_TAP_MS;
+      if (lastTap && !isOver && lastTap === ownTap.current) {
         shield?.(lastTap);
       }
     },
