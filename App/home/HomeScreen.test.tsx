@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { ApiClient } from '../core/api/ApiClient';
+import { DeviceStore } from '../core/platform/DeviceStore';
 import { GlobalAppEmitter, GlobalAppEvent } from '../core/store/GlobalAppEmitter';
+import { PendingCharges } from '../core/store/PendingCharges';
 import { fakeServer, reply } from '../core/testing/fakeServer';
 import { renderWithStore } from '../core/testing/render';
 import type { SceneProps, ScreenInstance } from '../shell/screen/SceneProps';
@@ -84,6 +86,23 @@ test('an answer that finds the shopper elsewhere opens nothing and keeps the cou
   await act(async () => undefined);
   expect(go).not.toHaveBeenCalled();
   expect(screen.getByLabelText('Notifications, 3')).toBeTruthy();
+});
+
+test.each([
+  ['of the last hour', 0, 0],
+  ['that nobody could settle since', 2 * 60 * 60 * 1000, 1],
+])('the launch link and a charge %s', async (_name, age, opened) => {
+  const charge = { orderId: 9, intentId: 'pi_1', chargedAt: Date.now() - age };
+  await DeviceStore.saveCharge('CV-' + age, charge);
+  const handleDeepLink = jest.fn();
+  const goWhenSettled = jest.fn();
+  await open(
+    { 'GET sg/profile': { ...ANSWERS['GET sg/profile'], ExternalId: 'CV-' + age } },
+    { initUrl: '/bags', routing: { handleDeepLink }, navigator: { goWhenSettled } },
+  );
+  expect(goWhenSettled).toHaveBeenCalledTimes(1);
+  expect(handleDeepLink).toHaveBeenCalledTimes(opened);
+  PendingCharges.cutOff();
 });
 
 test('back in the foreground the content is asked for again, the profile not', async () => {

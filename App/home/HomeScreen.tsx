@@ -175,7 +175,8 @@ class Home extends Screen<HomeProps, HomeState>('home') {
 
   private async start(chain: typeof startHome) {
     const { dispatch, routing, initUrl } = this.props;
-    let isPaymentShown = false;
+    /** Of a charge that nobody can settle the page opens at every start: links open over it. */
+    let isPaymentFresh = false;
     try {
       await dispatch(
         chain({
@@ -184,11 +185,11 @@ class Home extends Screen<HomeProps, HomeState>('home') {
           },
           onContent: this.showContent,
           resumePayment: (charge) => {
-            isPaymentShown = true;
+            isPaymentFresh = dispatch(PendingCharges.isHolding(charge));
             this.resumePayment(charge);
           },
           openLaunchLink: () => {
-            if (!isPaymentShown) {
+            if (!isPaymentFresh) {
               routing.handleDeepLink(initUrl);
             }
           },
