@@ -12,6 +12,7 @@ import type { ScreenProps } from '../../shell/screen/SceneProps';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { WebPage } from '../../ui/web/WebPage';
 import type { WebPageProps } from '../../ui/web/WebPageProps';
+import { reloadCheckout } from '../requests/reloadCheckout';
 import { PaymentFlow } from './logic/PaymentFlow';
 import { buildResultRoute, type PaymentOutcome } from './logic/paymentOutcome';
 import {
@@ -60,7 +61,11 @@ class Payment extends Component<PaymentProps> {
   }
 
   override componentWillUnmount() {
+    const { dispatch, onLaybyPaymentCompleted } = this.props;
     void this.flow.close();
+    if (!onLaybyPaymentCompleted) {
+      void dispatch(reloadCheckout());
+    }
   }
 
   private finish(outcome: PaymentOutcome) {

@@ -1,5 +1,6 @@
 import type { ApiError } from '../../core/common/types/ApiError';
 import type {
+  Checkout,
   Checkout3DSInput,
   DeliveryInstruction,
   PostCheckoutResponse,
@@ -62,6 +63,8 @@ export interface PaymentParameters extends GatewayParameters {
   cartData?: RootState['cart'];
   /** The variants that are ordered, which a charge keeps from being paid for twice. */
   pieces?: string[];
+  /** What the shopper has agreed to pay for, where the order is posted here. */
+  checkout?: Checkout;
   /** iOS keeps the spinner over pages that only pass on to the next one. */
   isUseLoadingHandler?: boolean;
   selectedPaymentGroupType?: string;

@@ -40,6 +40,7 @@ import {
   getCardProvider,
   type PaymentChoice,
   type PaymentOption,
+  readSavedWay,
 } from './logic/paymentChoice';
 import {
   hasUSNotice,
@@ -100,6 +101,8 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
   private popups = createRef<InfoPopups>();
   private anchors = createAnchors();
   private toldLoadFailure?: ApiError;
+  /** As the review has shown it. */
+  private savedWay?: string;
   private isNeedToRepositionAfterOpenAddress = false;
   private navBarBuilder = NavBarFactory.create('checkout', {
     title: getCheckoutLabel('titleCheckout'),
@@ -121,6 +124,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
 
   override componentDidChangeProps() {
     this.tellLoadFailure();
+    this.followSavedWay();
   }
 
   private begin() {
@@ -139,6 +143,18 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
     if (error && !data && error !== this.toldLoadFailure && this.props.ownRoute.isOnTop()) {
       this.toldLoadFailure = error;
       this.modals.current?.showLoadFailure(error);
+    }
+  }
+
+  /** The server charges what was chosen last, perhaps on another device. */
+  private followSavedWay() {
+    const checkout = this.state.focused && this.step === 'Review' && this.getCheckout();
+    if (checkout) {
+      const { savedWay } = this;
+      this.savedWay = readSavedWay(checkout);
+      if (savedWay !== undefined && savedWay !== this.savedWay) {
+        this.setState({ choice: deriveChoice({}, checkout) });
+      }
     }
   }
 

@@ -38,7 +38,7 @@ async function placeOrder(body: object, send = post): Promise<PostCheckoutRespon
 
 /** One checkout per bag, kept by the server. */
 export const CheckoutService = {
-  getCheckout: () => get<Checkout>('checkout'),
+  getCheckout: () => getInTime<Checkout>('checkout'),
 
   async listDiscounts() {
     const answer = await get<{ Discounts?: CheckoutCoupon[] }>('checkout/coupons');

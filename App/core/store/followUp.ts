@@ -1,18 +1,15 @@
 import { reportFault } from '../common/reportFault';
-import type { AppAction, AppDispatch, AppThunk } from './types';
+import { rewriteActions } from './rewriteActions';
+import type { AppThunk } from './types';
 
 /**
  * For a request whose failure its caller tells, or nobody: the shell makes no apology for it. Only an
  * expired session leads to the sign-in as ever.
  */
 export function quietly<Result>(request: AppThunk<Promise<Result>>): AppThunk<Promise<Result>> {
-  return (dispatch, getState) => {
-    const dispatchQuietly = ((action: AppAction | AppThunk) =>
-      typeof action === 'function'
-        ? action(dispatchQuietly, getState)
-        : dispatch(action.error ? { ...action, isFollowUp: true } : action)) as AppDispatch;
-    return request(dispatchQuietly, getState);
-  };
+  return rewriteActions(request, (action) =>
+    action.error ? { ...action, isFollowUp: true } : action,
+  );
 }
 
 /**

@@ -23,6 +23,11 @@ export interface RequestOptions<Data, Result> {
   result?: (action: SuccessAction<Data>, dispatch: AppDispatch) => Result;
 }
 
+const starts = new WeakSet<object>();
+
+/** Whether the action only says that a request has begun. */
+export const isStart = (action: AppAction): boolean => starts.has(action);
+
 /**
  * The common road of a request: started action, service call, then the success action with `data`
  * or the failure action with `error`. The caller's promise rejects with the error of the failure.
@@ -33,7 +38,9 @@ export function requestAction<Data, Result = SuccessAction<Data>>(
   return async (dispatch, getState) => {
     const { started, success, failure, call, onAnswer, successFields, failureFields } = options;
     if (started) {
-      dispatch(typeof started === 'string' ? { type: started } : started);
+      const start = typeof started === 'string' ? { type: started } : started;
+      starts.add(start);
+      dispatch(start);
     }
     try {
       const data = await call();

@@ -20,7 +20,12 @@ const redirect: PostCheckoutResponse = { OrderId: 9, PaymentRedirectUrl: BANK + 
 const GATEWAY = { ...order, url: BANK, txn_ref_no: 'R1' };
 const REDIRECT = { ...order, provider: 'Adyen', ThreeDSData: redirect };
 const CHECK = { ...REDIRECT, ThreeDSData: { ...redirect, RedirectFor3DS: true } };
-const NEW_CARD = { provider: 'Stripe', ThreeDSData: { RedirectFor3DS: true } };
+const CHECKOUT = { Totals: { Total: 4200 } };
+const NEW_CARD = {
+  provider: 'Stripe',
+  ThreeDSData: { RedirectFor3DS: true },
+  checkout: CHECKOUT,
+};
 const SAVED_CARD = {
   ...order,
   ...NEW_CARD,
@@ -42,7 +47,7 @@ function begin(route: PaymentParameters, answers: object = {}) {
   const requests = fakeServer({
     'PUT sg/checkout/savestripecard': {},
     'POST sg/checkout': { OrderId: 9, RedirectFor3DS: true, ClientSecret: 'secret' },
-    'GET sg/checkout': {},
+    'GET sg/checkout': CHECKOUT,
     'GET sg/checkout/confirmation?orderId=9': { Status: 'PaymentTaken' },
     'GET sg/checkout/confirmation?orderId=9&transactionNo=R1': { Status: 'PaymentTaken' },
     ...answers,
@@ -241,6 +246,17 @@ describe('a new card', () => {
       [],
       ['PUT checkout/savestripecard', 'POST checkout'],
     ]);
+  });
+
+  it.each([
+    ['at another price than its page says', { Totals: { Total: 4700 } }],
+    ['while nobody knows the price', reply(502)],
+  ])('makes no order %s', async (_name, checkout) => {
+    const { post, getSent, outcomes } = begin(NEW_CARD, { 'GET sg/checkout': checkout });
+    post(CARD);
+    await settle();
+    expect(getSent()).toEqual(['PUT checkout/savestripecard']);
+    expect(outcomes).toMatchObject([{ kind: 'orderNotPlaced' }]);
   });
 
   it('makes no order for a shopper who has left', async () => {

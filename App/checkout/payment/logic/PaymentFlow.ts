@@ -4,13 +4,13 @@ import { readError } from '../../../core/common/readError';
 import type { CardRecord, PostCheckoutResponse } from '../../../core/common/types/Checkout';
 import { generateCrashlyticsAndBugsnagError } from '../../../core/platform/reporting';
 import { CheckoutActions } from '../../../core/store/CheckoutActions';
-import { followUp } from '../../../core/store/followUp';
 import { PendingCharges } from '../../../core/store/PendingCharges';
-import type { AppDispatch } from '../../../core/store/types';
+import type { AppDispatch, AppThunk } from '../../../core/store/types';
 import { goToExternalLink, readReturn } from '../../../core/utils/links';
 import { parseWebAddress } from '../../../core/utils/webAddresses';
 import type { WebPageFailure, WebPageMessage, WebPageState } from '../../../ui/web/WebPageProps';
 import type { PaymentEvidence, PaymentOrderRef, PaymentParameters } from '../parameters';
+import { payAsShown } from '../../requests/payAsShown';
 import { settleOrder } from '../requests/settleOrder';
 import { isReady, isWorthShowing } from './pageLoading';
 import {
@@ -65,7 +65,7 @@ const PAUSES_MS = [1000, 2000, 4000, 8000];
 const VERDICTS =
   /status=(?:failed|success)|charge_(?:failed|succeeded)|authorise_(?:under_review|declined|approved)/;
 
-const { setPaymentCard, fetchCheckout, postCheckout } = CheckoutActions.ActionCreator;
+const { setPaymentCard, postCheckout } = CheckoutActions.ActionCreator;
 
 function choosePage(provider?: string, answer?: PostCheckoutResponse): PaymentPageKind {
   if (answer?.RedirectFor3DS) {
@@ -378,16 +378,14 @@ export class PaymentFlow {
     } catch (error) {
       return this.end({ kind: 'cardNotSaved', error: readError(error) });
     }
-    void dispatch(followUp(fetchCheckout()));
-    if (!this.isStillOrdering()) {
-      return;
-    }
-    this.isPosting = true;
-    let answer: PostCheckoutResponse;
+    let answer: PostCheckoutResponse | undefined;
     try {
-      answer = await dispatch(postCheckout(this.getOrderInput()));
+      answer = await dispatch(payAsShown(this.route.checkout ?? {}, this.postOrder));
     } catch (error) {
       return this.end({ kind: 'orderNotPlaced', error: readError(error) });
+    }
+    if (!answer) {
+      return;
     }
     this.answer = answer;
     this.order = buildOrderRef(answer);
@@ -415,6 +413,12 @@ export class PaymentFlow {
       }
     }
   }
+
+  /** Unless the shopper has gone back meanwhile. */
+  private postOrder: AppThunk<Promise<PostCheckoutResponse | undefined>> = async (dispatch) => {
+    this.isPosting = this.isStillOrdering();
+    return this.isPosting ? dispatch(postCheckout(this.getOrderInput())) : undefined;
+  };
 
   /** Before the charge: from then on the system may end the app at any time. */
   private async keepCharge() {

@@ -1,6 +1,7 @@
 import { Component, createRef } from 'react';
 import { getEntries } from '../../../core/common/getEntries';
 import type { ApiError } from '../../../core/common/types/ApiError';
+import { areTermsChanged } from '../../../core/store/asShown';
 import { LabelStore } from '../../../localisation/LabelStore';
 import { CtaModal } from '../../../ui/boxes/CtaModal';
 import { getUntoldFailure } from '../../../ui/boxes/failureMessages';
@@ -30,6 +31,10 @@ export class CheckoutModals extends Component<{
 
   /** What was entered can be corrected in the checkout; all else needs the bag. */
   showOrderFailure = (failure: ApiError) => {
+    if (areTermsChanged(failure)) {
+      explain(this.confirmCheckoutErrorModal.current, failure);
+      return;
+    }
     const entries = getEntries(failure.Errors);
     const isCorrectable = entries.some(({ Code }) => Code === 'Validation');
     explain((isCorrectable ? this.ctaModalValidation : this.ctaModalPayment).current, failure);

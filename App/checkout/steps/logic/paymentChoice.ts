@@ -111,6 +111,19 @@ export function deriveChoice(route: CheckoutParameters, checkout: Checkout): Pay
     : choice;
 }
 
+/** The way of paying that the server has noted. Another device may have chosen it. */
+export function readSavedWay(checkout: Checkout): string {
+  const { selectedGroup, selectedMethod, ...instalments } = deriveChoice({}, checkout);
+  return [
+    selectedGroup?.Type,
+    selectedGroup?.Id,
+    (selectedMethod ?? instalments.selectedIppBank)?.Code,
+    instalments.selectedIppTenure?.TenurePlan,
+  ]
+    .map(getText)
+    .join();
+}
+
 /** A typed card is kept for a return to its group, but not its marks. */
 export function chooseGroup(choice: PaymentChoice, group: PaymentOption): PaymentChoice {
   const card = choice.creditCardData;

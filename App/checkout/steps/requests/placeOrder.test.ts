@@ -14,6 +14,8 @@ const NOW = Date.UTC(2020, 0, 6);
 const PAID = { OrderId: 9 };
 const NOBODY_KNOWS = reply(500);
 
+const checkout = { Boutiques: [{ Items: [{ VariantId: 'v1' }] }], Totals: { Total: 0 } };
+
 type Shop = Awaited<ReturnType<typeof createShopperStore>>;
 
 const buildCharge = (changes: object = {}): PendingCharge => ({
@@ -28,7 +30,7 @@ const buildCharge = (changes: object = {}): PendingCharge => ({
 async function pay({ dispatch }: Shop, verdict: unknown, isWanted = true) {
   const posts: unknown[] = [];
   fakeServer({
-    'GET sg/checkout': {},
+    'GET sg/checkout': checkout,
     'GET sg/checkout/confirmation?orderId=9': { Status: 'PaymentTaken' },
     'GET sg/checkout/confirmation?orderId=10': { Status: 'PaymentTaken' },
     'POST sg/checkout': ({ body }: { body: { OrderId?: number | null } }) => {
@@ -38,7 +40,7 @@ async function pay({ dispatch }: Shop, verdict: unknown, isWanted = true) {
     },
   });
   const order = {
-    checkout: { Boutiques: [{ Items: [{ VariantId: 'v1' }] }], Totals: { Total: 0 } },
+    checkout,
     choice: {},
     contact: {
       contactNumber: '81234567',

@@ -1,19 +1,20 @@
 import { Platform } from 'react-native';
-import { getText } from '../../../core/common/getText';
+import { GridLayout } from '../../../core/common/GridLayout';
 import type { ApiError } from '../../../core/common/types/ApiError';
 import type { Checkout } from '../../../core/common/types/Checkout';
 import { CheckoutActions } from '../../../core/store/CheckoutActions';
 import type { AppThunk } from '../../../core/store/types';
 import { formatPhoneNumber } from '../../../core/utils/validation';
 import type { RouteProps } from '../../../shell/routes/RouteProps';
-import { getLines } from '../../bag/logic/bagRules';
 import { buildOrderRef, buildResultRoute } from '../../payment/logic/paymentOutcome';
 import type { PaymentParameters } from '../../payment/parameters';
 import { settleEarlierCharges, settleOrder } from '../../payment/requests/settleOrder';
+import { getPieces, payAsShown } from '../../requests/payAsShown';
+import { reloadCheckout } from '../../requests/reloadCheckout';
 import { buildPaymentRoute, isOrderPostedLater } from '../logic/buildPaymentRoute';
 import type { ContactDetails } from '../logic/contactDetails';
 import type { DeliveryInstructions } from '../logic/DeliveryInstructions';
-import type { PaymentChoice } from '../logic/paymentChoice';
+import { type PaymentChoice, readSavedWay } from '../logic/paymentChoice';
 
 interface Order {
   checkout: Checkout;
@@ -40,9 +41,7 @@ export function placeOrder(
   isWanted: () => boolean,
 ): AppThunk<Promise<RouteProps<'payment' | 'paymentResult'> | null>> {
   return async (dispatch, getState) => {
-    const pieces = getLines(checkout).map(({ VariantId, ProductId }) =>
-      getText(VariantId ?? ProductId),
-    );
+    const pieces = getPieces(checkout);
     const given: PaymentParameters = {
       phoneNumber: contact.contactNumber,
       platform: Platform.OS === 'ios' ? 'IPH' : 'ADR',
@@ -50,6 +49,7 @@ export function placeOrder(
       idNumber: isIdentityRequired ? contact.identityNumber : undefined,
       cartData: getState().cart,
       pieces,
+      checkout,
       on3DSPaymentError: listeners.showNotProcessed,
       onConfirmCheckoutError: listeners.showNotProcessed,
       onStartCheckoutError: listeners.showOrderFailure,
@@ -61,20 +61,23 @@ export function placeOrder(
       const needsSignIn = earlier.kind === 'unknown' && earlier.needsSignIn;
       return needsSignIn ? null : buildResultRoute(earlier, given.cartData);
     }
-    if (!isWanted()) {
-      return null;
-    }
-    if (isOrderPostedLater(choice, checkout)) {
+    const isPostedLater = isOrderPostedLater(choice, checkout);
+    const post = CheckoutActions.ActionCreator.postCheckout({
+      contactNumber: formatPhoneNumber(contact.phoneCountry.telpCountry, contact.contactNumber),
+      channel: given.platform,
+      deliveryInstructions: given.instruction,
+      identityNumber: given.idNumber,
+    });
+    const answer = await dispatch(
+      payAsShown(
+        checkout,
+        async (send) => (isWanted() && !isPostedLater ? send(post) : null),
+        GridLayout.isTablet || isPostedLater ? undefined : readSavedWay,
+      ),
+    ).catch(listeners.showOrderFailure);
+    if (answer === null && isPostedLater && isWanted()) {
       return buildPaymentRoute(choice, checkout, given);
     }
-    const answer = await dispatch(
-      CheckoutActions.ActionCreator.postCheckout({
-        contactNumber: formatPhoneNumber(contact.phoneCountry.telpCountry, contact.contactNumber),
-        channel: given.platform,
-        deliveryInstructions: given.instruction,
-        identityNumber: given.idNumber,
-      }),
-    ).catch(listeners.showOrderFailure);
     if (!answer) {
       return null;
     }
@@ -83,6 +86,7 @@ export function placeOrder(
     }
     const outcome = await dispatch(settleOrder(buildOrderRef(answer)));
     if (outcome.kind === 'refused') {
+      void dispatch(reloadCheckout());
       listeners.showNotProcessed(outcome.message);
       return null;
     }

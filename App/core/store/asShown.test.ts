@@ -1,0 +1,55 @@
+import { LastPress } from '../common/LastPress';
+import type { Checkout } from '../common/types/Checkout';
+import { createTestStore } from '../testing/createTestStore';
+import { fakeServer, reply } from '../testing/fakeServer';
+import { areTermsChanged, asShown } from './asShown';
+import { CheckoutActions } from './CheckoutActions';
+
+const { fetchCheckout } = CheckoutActions.ActionCreator;
+const SHOWN = { Totals: { Total: 4200 } };
+const DEARER = { Totals: { Total: 4700 } };
+
+/** The page has loaded what it shows, and then the server's answers are `answers`, one after another. */
+async function press(answers: unknown[], commit: () => Promise<unknown>) {
+  const { dispatch, getState } = createTestStore();
+  fakeServer({ 'GET sg/checkout': SHOWN });
+  const shown = await dispatch(fetchCheckout());
+  const pages: unknown[] = [];
+  fakeServer({
+    'GET sg/checkout': () => {
+      pages.push(getState().checkout.data);
+      return answers.shift();
+    },
+  });
+  LastPress.note();
+  const readTerms = ({ Totals }: Checkout) => Totals?.Total;
+  const outcome = await dispatch(
+    asShown({ shown, load: fetchCheckout(), readTerms }, commit),
+  ).catch((failure: unknown) => failure);
+  await new Promise(setImmediate);
+  return { outcome, pages, after: getState().checkout.data };
+}
+
+it('binds nobody to other terms than the page shows, and shows those', async () => {
+  const commit = jest.fn(async () => 'done');
+  const { outcome, after } = await press([DEARER], commit);
+  expect(areTermsChanged(outcome as object)).toBe(true);
+  expect([commit.mock.calls.length, after]).toEqual([0, expect.objectContaining(DEARER)]);
+  expect((await press([{ ...SHOWN, ItemCount: 7 }], commit)).outcome).toBe('done');
+});
+
+it('commits to nothing that could not be loaded, and the page stands', async () => {
+  const commit = jest.fn();
+  const { outcome, pages, after } = await press([reply(502)], commit);
+  const standing = expect.objectContaining(SHOWN);
+  expect([outcome, pages, after]).toEqual([{ status: 502 }, [standing], standing]);
+  expect(commit).not.toHaveBeenCalled();
+});
+
+it.each([
+  [{ status: 400, Errors: [{ Code: 'X', Message: 'No.' }] }, DEARER],
+  [new TypeError('Network request failed'), SHOWN],
+])('follows a refusal that gives its reason (%#)', async (failure, expected) => {
+  const { outcome, after } = await press([SHOWN, DEARER], () => Promise.reject(failure));
+  expect([outcome, after]).toEqual([failure, expect.objectContaining(expected)]);
+});

@@ -1,0 +1,54 @@
+import { getEntries } from '../common/getEntries';
+import { readError } from '../common/readError';
+import type { ApiError } from '../common/types/ApiError';
+import { LabelStore } from '../../localisation/LabelStore';
+import { change } from './change';
+import { followUp } from './followUp';
+import { inPlace } from './inPlace';
+import type { AppThunk } from './types';
+
+interface Agreement<Shown> {
+  /** The record as it stands on the page. */
+  shown: Shown;
+  /** Asks for it again, and puts the answer on the page. */
+  load: AppThunk<Promise<Shown>>;
+  /** Whatever in it the press binds somebody to, as plain data. */
+  readTerms: (record: Shown) => unknown;
+}
+
+const TERMS_CHANGED = 'TermsChanged';
+
+const isSame = (terms: unknown, others: unknown) =>
+  JSON.stringify(terms) === JSON.stringify(others);
+
+/** Whether a commitment came to nothing because the page said something else. */
+export const areTermsChanged = ({ Errors }: ApiError): boolean =>
+  getEntries(Errors).some(({ Code }) => Code === TERMS_CHANGED);
+
+/**
+ * For a press that costs somebody money, or gives a thing away: it binds nobody to anything but what
+ * stands on the page. Another device, the other party or an earlier try may have changed that since it
+ * was loaded. So it is loaded again first, and where the terms differ, the page shows the new ones, the
+ * commitment fails in words, and another press agrees to them. A refusal that gives its reason tells of
+ * a change too, so the page follows.
+ */
+export function asShown<Shown, Result>(
+  { shown, load, readTerms }: Agreement<Shown>,
+  commit: AppThunk<Promise<Result>>,
+): AppThunk<Promise<Result>> {
+  return change(async (dispatch) => {
+    const terms = readTerms(shown);
+    if (!isSame(readTerms(await dispatch(inPlace(load))), terms)) {
+      const Message = LabelStore.getLabelWithKey('common-termsChanged');
+      throw { Errors: [{ Code: TERMS_CHANGED, Message }] } satisfies ApiError;
+    }
+    try {
+      return await dispatch(commit);
+    } catch (failure) {
+      if (getEntries(readError(failure).Errors).length > 0) {
+        void dispatch(followUp(inPlace(load)));
+      }
+      throw failure;
+    }
+  });
+}
