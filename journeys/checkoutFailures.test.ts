@@ -8,6 +8,14 @@ const refuseOrders = (status: number, json: object) => (page: Page) =>
     route.request().method() === 'POST' ? answerWith(status, json)(route) : route.fallback(),
   );
 
+/** Keeps the first such request from the server until the journey lets it go on. */
+const hold = ({ page }: { page: Page }, address: RegExp, method: string) =>
+  new Promise<Route>((resolve) => {
+    void page.route(address, (route) =>
+      route.request().method() === method ? resolve(route) : route.fallback(),
+    );
+  });
+
 describe('a checkout that goes wrong', { concurrency: 2 }, () => {
   for (const [json, message, button, page] of [
     [{ Errors: [{ Code: 'Validation', Message: 'No.' }] }, 'No.', 'BACK TO CHECKOUT', 'Remarks'],
@@ -58,9 +66,9 @@ describe('a checkout that goes wrong', { concurrency: 2 }, () => {
     await shop.finish({ posts: 0, confirmations: 0 });
   });
 
-  for (const [name, request] of [
-    ['posted', /\/checkout$/],
-    ['confirmed', /\/confirmation\?/],
+  for (const [name, request, method] of [
+    ['posted', /\/checkout$/, 'POST'],
+    ['confirmed', /\/confirmation\?/, 'GET'],
   ] as const) {
     test(`going back while the order is ${name} waits for it, and shows its result`, async () => {
       const shop = await openCheckout();
@@ -68,7 +76,7 @@ describe('a checkout that goes wrong', { concurrency: 2 }, () => {
       await shop.choose(/1111/);
       await shop.press('NEXT');
       await shop.agree();
-      const held = new Promise<Route>((hold) => void shop.page.route(request, hold, { times: 1 }));
+      const held = hold(shop, request, method);
       await shop.press('CONFIRM & PAY');
       const route = await held;
       await shop.page.evaluate(() => history.back());
@@ -86,7 +94,7 @@ describe('a checkout that goes wrong', { concurrency: 2 }, () => {
     await shop.choose(/1111/);
     await shop.press('NEXT');
     await shop.agree();
-    const posted = new Promise<Route>((resolve) => void shop.page.route(/\/checkout$/, resolve));
+    const posted = hold(shop, /\/checkout$/, 'POST');
     await shop.press('CONFIRM & PAY');
     const route = await posted;
     await shop.page.goBack();
