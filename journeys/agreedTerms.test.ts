@@ -4,6 +4,7 @@ import type { Order, OrderList } from '../App/core/common/types/Order';
 import { PIECES, withCredits } from './bagSteps';
 import { callApi, PHONE, TABLET } from './openApp';
 import { openCheckout, PAID } from './openCheckout';
+import { seeInView } from './steps';
 
 type Shop = Awaited<ReturnType<typeof openCheckout>>;
 
@@ -23,7 +24,7 @@ async function toReview(shop: Shop, isTablet: boolean) {
 /** The page says this sum, and it is what the latest order costs. */
 async function payAsShown(shop: Shop, pay: () => Promise<unknown>) {
   const { Totals } = await callApi<{ Totals: { Total: number } }>(shop.member, 'GET', 'checkout');
-  await shop.see(`SGD ${Totals.Total.toLocaleString('en')}`);
+  await seeInView(shop.page, `SGD ${Totals.Total.toLocaleString('en')}`);
   await pay();
   await shop.see(PAID);
   const { Orders } = await callApi<OrderList>(shop.member, 'GET', 'orders');

@@ -2,6 +2,7 @@ import { describe, test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
 import { answerWith } from './openApp';
 import { openCheckout, PAID } from './openCheckout';
+import { seeInView } from './steps';
 
 const refuseOrders = (status: number, json: object) => (page: Page) =>
   page.route(/\/checkout$/, (route) =>
@@ -42,15 +43,7 @@ describe('a checkout that goes wrong', { concurrency: 2 }, () => {
     await shop.page.getByLabel('Cardholder Name').clear();
     await shop.page.getByText('SUMMARY').last().scrollIntoViewIfNeeded();
     await shop.press('NEXT');
-    await shop.page.getByText('Please enter Cardholder Name').evaluate(
-      (mark) =>
-        new Promise((resolve, reject) => {
-          setTimeout(reject, 20000, new Error('Out of sight'));
-          new IntersectionObserver(
-            ([{ isIntersecting }]) => isIntersecting && resolve(null),
-          ).observe(mark);
-        }),
-    );
+    await seeInView(shop.page, 'Please enter Cardholder Name');
     await shop.finish({ posts: 0, confirmations: 0 });
   });
 

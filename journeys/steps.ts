@@ -15,6 +15,18 @@ export const findText = (page: Page, text: Words) =>
 
 export const see = (page: Page, text: Words) => findText(page, text).waitFor();
 
+/** Not only on the page, but where it is scrolled to. */
+export const seeInView = (page: Page, text: Words) =>
+  findText(page, text).evaluate(
+    (element) =>
+      new Promise((resolve, reject) => {
+        setTimeout(reject, 20000, new Error('Out of sight'));
+        new IntersectionObserver(([{ isIntersecting }]) => isIntersecting && resolve(null)).observe(
+          element,
+        );
+      }),
+  );
+
 export const press = (page: Page, name: Words) => findButtons(page, name).last().click();
 
 /** For a list whose rows all have the button. */

@@ -101,8 +101,8 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
   private popups = createRef<InfoPopups>();
   private anchors = createAnchors();
   private toldLoadFailure?: ApiError;
-  /** As the review has shown it. */
-  private savedWay?: string;
+  /** What the review has shown last. */
+  private reviewed?: { total?: number; way: string };
   private isNeedToRepositionAfterOpenAddress = false;
   private navBarBuilder = NavBarFactory.create('checkout', {
     title: getCheckoutLabel('titleCheckout'),
@@ -124,7 +124,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
 
   override componentDidChangeProps() {
     this.tellLoadFailure();
-    this.followSavedWay();
+    this.followServer();
   }
 
   private begin() {
@@ -146,14 +146,21 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
     }
   }
 
-  /** The server charges what was chosen last, perhaps on another device. */
-  private followSavedWay() {
+  /**
+   * The server charges what was chosen last, perhaps on another device, and more when an unpaid order
+   * holds the credits. Whoever is about to pay has scrolled past the total.
+   */
+  private followServer() {
     const checkout = this.state.focused && this.step === 'Review' && this.getCheckout();
     if (checkout) {
-      const { savedWay } = this;
-      this.savedWay = readSavedWay(checkout);
-      if (savedWay !== undefined && savedWay !== this.savedWay) {
+      const before = this.reviewed;
+      const now = { total: checkout.Totals?.Total, way: readSavedWay(checkout) };
+      this.reviewed = now;
+      if (before && before.way !== now.way) {
         this.setState({ choice: deriveChoice({}, checkout) });
+      }
+      if (before && before.total !== now.total) {
+        this.scrollTo('totals');
       }
     }
   }

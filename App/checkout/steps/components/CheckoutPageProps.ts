@@ -36,6 +36,7 @@ export interface CheckoutHandlers {
 
 /** The views that the page scrolls to. */
 export const createAnchors = () => ({
+  totals: createRef<View>(),
   email: createRef<View>(),
   identity: createRef<View>(),
   shipping: createRef<View>(),

@@ -132,7 +132,9 @@ export function PhonePage(props: PageProps) {
       >
         <Section>
           <ItemsRow {...props} />
-          <TotalsRow checkout={checkout} isOpen={isTotalOpen} />
+          <View ref={props.anchors.totals}>
+            <TotalsRow checkout={checkout} isOpen={isTotalOpen} />
+          </View>
         </Section>
         <StepSections {...props} />
         <View style={table.divider} />
