@@ -61,9 +61,9 @@ class Payment extends Component<PaymentProps> {
   }
 
   override componentWillUnmount() {
-    const { dispatch, onLaybyPaymentCompleted } = this.props;
+    const { dispatch, navigator } = this.props;
     void this.flow.close();
-    if (!onLaybyPaymentCompleted) {
+    if (navigator.getCurrentRoutes().some(({ name }) => name === 'checkout')) {
       void dispatch(reloadCheckout());
     }
   }
