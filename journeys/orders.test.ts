@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Order, OrderList } from '../App/core/common/types/Order';
+import { withCredits } from './bagSteps';
 import { callApi, createMember, openApp, TABLET } from './openApp';
+import { openCheckout, PAID } from './openCheckout';
 import { press, pressFirst, see } from './steps';
 
 test('an order is opened from its year, and its parcel is tracked', async () => {
@@ -23,6 +25,30 @@ test('an order is opened from its year, and its parcel is tracked', async () => 
   await see(page, 'Delivered and signed for');
   assert.deepEqual(errors, []);
   await close();
+});
+
+test('an order is in the list that had none before, and has stood in its tab since', async () => {
+  const shop = await openCheckout({ member: withCredits(90000), usesCredits: true });
+  await shop.see('SHIPPING DETAILS');
+  await shop.press('Back');
+  await shop.openTab('Me');
+  await shop.page.getByText('Orders', { exact: true }).click();
+  await shop.see('NO ORDERS');
+  await shop.openTab('Bag');
+  await shop.press(/^CHECKOUT/);
+  await shop.see('SHIPPING DETAILS');
+  await shop.press('NEXT');
+  await shop.see('BILLING ADDRESS');
+  await shop.reviewAndPay();
+  await shop.see(PAID);
+  const feedback = shop.page.getByRole('dialog').first();
+  await feedback.getByRole('button', { name: 'Close' }).click();
+  await feedback.waitFor({ state: 'hidden' });
+  await shop.press('Close');
+  await shop.openTab('Me');
+  const { Orders: [order] = [] } = await callApi<OrderList>(shop.member, 'GET', 'orders');
+  await shop.see(`#${order.Id}`);
+  await shop.finish({ posts: 1, confirmations: 1 });
 });
 
 test('a bank transfer is confirmed, and an instalment is paid', async () => {

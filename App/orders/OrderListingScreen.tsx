@@ -25,7 +25,7 @@ import { SellBackPromoBanner } from './components/list/SellBackPromoBanner';
 import { YearBar } from './components/list/YearBar';
 import { YearPicker } from './components/list/YearPicker';
 import { buildProductRoute } from './logic/buildProductRoute';
-import { loadOrders, type OrdersOfYear } from './logic/loadOrders';
+import { isOutdated, loadOrders, type OrdersOfYear } from './logic/loadOrders';
 
 const select = ({ profile }: RootState) => ({ country: profile.currentCountry?.IsoCode ?? '' });
 
@@ -51,14 +51,14 @@ class OrderListing extends Screen<OrderListingProps, OrderListingState>('orderLi
     if (!focused) {
       AnalyticsManager.send(ANALYTICS_EVENTS.ORDER_LISTING);
     }
-    if (!focused || list?.hasFailed) {
+    if (!focused || this.props.dispatch(isOutdated(list))) {
       this.refresh();
     }
   }
 
   private async load(selectedYear: number) {
     this.setState({ focused: true, selectedYear, list: undefined });
-    const list = await this.latestList(loadOrders(this.props.dispatch, selectedYear));
+    const list = await this.latestList(this.props.dispatch(loadOrders(selectedYear)));
     this.setState({ list });
     this.messageModal.current?.open({ error: list.error });
   }

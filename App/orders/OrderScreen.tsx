@@ -31,7 +31,7 @@ import { OrderDetailBody, type OrderSection } from './components/tablet/OrderDet
 import { OrderDetailHeader } from './components/tablet/OrderDetailHeader';
 import { OrderGridItem } from './components/tablet/OrderGridItem';
 import { OrderScreenStyleFactory } from './components/tablet/OrderScreenStyleFactory';
-import { loadOrders, type OrdersOfYear } from './logic/loadOrders';
+import { isOutdated, loadOrders, type OrdersOfYear } from './logic/loadOrders';
 import { OrderStatusHelper } from './logic/OrderStatusHelper';
 import { getOwnDetail, reclaimDetail } from './logic/sharedDetail';
 
@@ -71,7 +71,7 @@ class Orders extends Screen<OrderProps, OrderState>('order') {
     if (!focused) {
       AnalyticsManager.send(ANALYTICS_EVENTS.ORDER_LISTING);
     }
-    if (!focused || list?.hasFailed) {
+    if (!focused || dispatch(isOutdated(list))) {
       void this.load(selectedYear);
     } else {
       dispatch(reclaimDetail(ownRoute, selectedOrder?.Id));
@@ -93,7 +93,7 @@ class Orders extends Screen<OrderProps, OrderState>('order') {
 
   private async load(selectedYear: number) {
     this.setState({ focused: true, selectedYear, list: undefined, selectedOrder: undefined });
-    const list = await this.latestList(loadOrders(this.props.dispatch, selectedYear));
+    const list = await this.latestList(this.props.dispatch(loadOrders(selectedYear)));
     this.setState({ list });
     this.actions.current?.showError(list.error);
     if (list.orders.length > 0) {

@@ -42,10 +42,29 @@ describe('the lists', () => {
     expect(getRoutes().at(-1)).toEqual({ name: 'orderDetail', orderId: 'ab12' });
   });
 
-  test.each([
+  const PAGES = [
     ['phone', () => renderScreen(OrderListingScreen, { name: 'orderListing' })],
     ['tablet', () => renderScreen(OrderScreen, { name: 'order' })],
-  ])('on a %s a failure does not pass for an empty year', async (_device, open) => {
+  ] as const;
+
+  test.each(PAGES)('on a %s a later focus asks only for a new order', async (_device, open) => {
+    const answers = [{ Orders: [] }, { Orders: [LAYBY] }];
+    const requests = fakeServer({ [LIST]: () => answers.shift(), 'GET sg/orders/ab12': LAYBY });
+    const { focus, testStore } = open();
+    await focus();
+    await focus();
+    expect(requests).toHaveLength(1);
+    expect(screen.getByText('NO ORDERS')).toBeTruthy();
+
+    act(() => void testStore.dispatch(OrderActions.ActionCreator.noteOrder('ab12')));
+    await focus();
+    expect(screen.getAllByText(/^#ab12$/i)).not.toEqual([]);
+    const count = requests.length;
+    await focus();
+    expect(requests).toHaveLength(count);
+  });
+
+  test.each(PAGES)('on a %s a failure does not pass for an empty year', async (_device, open) => {
     const answers = [REFUSAL, { Orders: [] }];
     fakeServer({ [LIST]: () => answers.shift() });
     await open().focus();

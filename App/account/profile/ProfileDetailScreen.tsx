@@ -5,6 +5,7 @@ import { getEntries } from '../../core/common/getEntries';
 import { getText } from '../../core/common/getText';
 import { keepDigits } from '../../core/common/keepDigits';
 import type { ApiErrorEntry } from '../../core/common/types/ApiError';
+import { AuthStatus } from '../../core/store/AuthStatus';
 import { change } from '../../core/store/change';
 import { dispatchLoadProfileAction } from '../../core/store/dispatchLoadProfileAction';
 import { ProfileActions } from '../../core/store/ProfileActions';
@@ -41,6 +42,7 @@ import {
   buildProfileForm,
   buildProfileUpdate,
   checkNames,
+  fillFormOfGuest,
   findUnplacedMessages,
   getEditLabel,
   isPhoneVerified,
@@ -66,7 +68,7 @@ const select = (state: RootState) => ({
 type ProfileDetailProps = ScreenProps<'profileDetail', typeof select>;
 
 interface ProfileDetailState extends FormState {
-  /** Filled once: a profile that is loaded anew leaves what is being typed. */
+  /** Filled once for each user: a profile that is loaded anew leaves what is being typed. */
   form: ProfileForm;
   phoneProof?: PhoneProof;
   errors: ApiErrorEntry[];
@@ -76,7 +78,7 @@ interface ProfileDetailState extends FormState {
 /** The member's own data. A first e-mail address is linked, a new mobile number proved by a code. */
 class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('profileDetail') {
   override state: ProfileDetailState = {
-    form: buildProfileForm(this.props.profile, this.props.viewData, this.props.countries),
+    form: this.buildForm(),
     errors: [],
     emailAddressVerification: '',
     isModalSpinnerVisible: false,
@@ -91,6 +93,20 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
   private languagePicker = createRef<CvnPicker>();
   private messageModal = createRef<CtaModal>();
   private emailSentModal = createRef<AlertModal>();
+
+  /** Whoever opened the form as a guest would otherwise save its gaps over their own data. */
+  override componentDidChangeProps({ profile: before }: ProfileDetailProps) {
+    const { profile, viewData } = this.props;
+    if (AuthStatus.isAuthenticated(profile) && !AuthStatus.isAuthenticated(before)) {
+      this.emailEditable = !viewData.email;
+      this.setState(({ form }) => ({ form: fillFormOfGuest(form, this.buildForm()), errors: [] }));
+    }
+  }
+
+  private buildForm() {
+    const { profile, viewData, countries } = this.props;
+    return buildProfileForm(profile, viewData, countries);
+  }
 
   /** What was said against the field is no longer about what stands there. */
   private change = (changes: Partial<ProfileForm>, field: string | null = null) =>

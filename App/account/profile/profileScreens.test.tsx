@@ -3,11 +3,13 @@ import { fetchBiometryType } from '../../core/platform/biometrics';
 import { DeviceStore } from '../../core/platform/DeviceStore';
 import { restartApp } from '../../core/platform/overTheAir';
 import { showAlert } from '../../core/platform/systemAlert';
+import { dispatchLoadProfileAction } from '../../core/store/dispatchLoadProfileAction';
+import { ProfileActions } from '../../core/store/ProfileActions';
 import { reply } from '../../core/testing/fakeServer';
 import type { RouteProps } from '../../shell/routes/RouteProps';
 import { renderScreen } from '../../shell/screen/renderScreen.testing';
 import { FailureBoxes } from '../../shell/tabs/FailureBoxes';
-import { ANN, pause, press, refuse, startAs, type } from '../account.testing';
+import { ANN, GUEST, pause, press, refuse, startAs, type } from '../account.testing';
 import { askForRestart } from '../logic/askForRestart';
 import { ChangePasswordScreen } from './ChangePasswordScreen';
 import { buildShortcutRows } from './logic/buildShortcutRows';
@@ -155,6 +157,30 @@ describe("the profile's form", () => {
       screen.getByText('Not valid');
     },
   );
+
+  test("a guest's gaps are never saved over the data of the member who has signed in", async () => {
+    const member = { ...ANN, LastName: '', IdentityNumber: 'S1', Gender: 'Female' };
+    const view = await open(GUEST, { 'GET sg/profile': member, 'PUT sg/profile': reply(400) });
+    type('First Name', 'Annie');
+    type('Last Name', 'Lim');
+    type('Email Address', 'other@x.io');
+    await act(async () => {
+      await view.testStore.dispatch(
+        ProfileActions.ActionCreator.loadProfile(dispatchLoadProfileAction),
+      );
+    });
+    await press('SAVE PROFILE');
+    expect(view.getBodies('profile')).toMatchObject([
+      {
+        FirstName: 'Ann',
+        LastName: 'Lim',
+        EmailAddress: 'ann@x.io',
+        IdentityNumber: 'S1',
+        Gender: 'Female',
+        PhoneNumber: { Number: '81234567', CountryCode: '65' },
+      },
+    ]);
+  });
 
   test('links a first address once, also for a member without a number', async () => {
     const answers = [reply(400), {}];

@@ -104,7 +104,8 @@ class SalesArrangeReturnResult extends Screen<
   }
 
   override render() {
-    const { navigator, email } = this.props;
+    const { navigator } = this.props;
+    const email = getText(this.props.email);
     const { result, title, bold } = SalesArrangeReturnStyleFactory.getStyle();
     return (
       <NavScene
@@ -121,10 +122,12 @@ class SalesArrangeReturnResult extends Screen<
             <CvnText style={title}>
               {LabelStore.getLabelWithKey('ReturnResultScreen-ReturnRequested')}
             </CvnText>
-            <CvnText style={result.centred}>
-              {LabelStore.getLabelWithKey('ReturnResultScreen-WeHaveReceivedReturn')}{' '}
-              <CvnText style={bold}>{getText(email)}</CvnText>
-            </CvnText>
+            {email !== '' && (
+              <CvnText style={result.centred}>
+                {LabelStore.getLabelWithKey('ReturnResultScreen-WeHaveReceivedReturn')}{' '}
+                <CvnText style={bold}>{email}</CvnText>
+              </CvnText>
+            )}
           </View>
           {this.renderDetails()}
           {this.renderFooter()}

@@ -120,6 +120,21 @@ test('a date is shown as soon as it is chosen, and goes with its own slot or not
   expect(sent('update_request')).toMatchObject([{ shipment_date: '2024-03-14' }]);
 });
 
+test('a day that has passed while the form stood open has to be chosen anew', async () => {
+  const { sent } = await open();
+  await press('self_collect');
+  await chooseDate('2024-03-12');
+  jest.setSystemTime(new Date(2024, 2, 13, 1));
+  await press('SUBMIT');
+  expect(sent('update_request')).toEqual([]);
+  expect(screen.getByText('Please select your collect date.')).toBeTruthy();
+  expect(screen.queryByText(/^2024-03-12|^10am/)).toBeNull();
+
+  await chooseDate('2024-03-14');
+  await press('SUBMIT');
+  expect(sent('update_request')).toMatchObject([{ shipment_date: '2024-03-14' }]);
+});
+
 test('a refusal is told', async () => {
   await open({ return_code: 0, error_msg: 'It has just been sold.' });
   await press('self_collect');

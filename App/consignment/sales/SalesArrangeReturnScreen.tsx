@@ -54,6 +54,7 @@ interface SalesArrangeReturnState extends ReturnEntries {
 }
 
 const NO_SLOTS = { time: undefined, timePicker: undefined };
+const NO_DATE = { ...NO_SLOTS, date: undefined };
 
 /** The seller chooses how and when an unsold item comes back. */
 class SalesArrangeReturn extends Screen<SalesArrangeReturnProps, SalesArrangeReturnState>(
@@ -90,7 +91,7 @@ class SalesArrangeReturn extends Screen<SalesArrangeReturnProps, SalesArrangeRet
   private chooseMethod(method: ReturnMethod) {
     if (method.code !== this.state.method?.code) {
       this.slots.cancel();
-      this.setState({ ...NO_SLOTS, method, date: undefined, error: undefined, isBusy: false });
+      this.setState({ ...NO_DATE, method, error: undefined, isBusy: false });
     }
   }
 
@@ -147,7 +148,9 @@ class SalesArrangeReturn extends Screen<SalesArrangeReturnProps, SalesArrangeRet
     if (!gap) {
       void this.send(method);
     } else if (gap.messageKey) {
-      this.setState({ error: buildValidationError(gap.field, gap.messageKey) }, () =>
+      const error = buildValidationError(gap.field, gap.messageKey);
+      // The day that was chosen may have passed.
+      this.setState({ ...(gap.field === 'preferredDate' && NO_DATE), error }, () =>
         this.navScene?._scrollToRef(this.failedField.current),
       );
     }

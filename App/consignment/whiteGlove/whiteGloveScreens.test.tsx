@@ -173,6 +173,20 @@ describe('the request form', () => {
     expect(post).not.toHaveBeenCalled();
   });
 
+  test('a day that has passed while the form stood open has to be chosen anew', async () => {
+    const post = fakePost();
+    fakeBackOffice({ get_preferred_times: { preferred_times: ['10am'] } });
+    open();
+    await press(/^Drop Off - /);
+    await pick('Wed, 6 Mar 2024');
+    await pick('10am');
+    jest.setSystemTime(new Date(2024, 2, 7, 1));
+    await press('SUBMIT');
+    expect(post).not.toHaveBeenCalled();
+    expect(screen.getByText('Please select a date')).toBeTruthy();
+    expect(screen.queryByText(/^Wed, 6 Mar 2024|^10am/)).toBeNull();
+  });
+
   test('a day whose slots did not come is asked for again when it is chosen again', async () => {
     const answers = [reply(401), { preferred_times: ['10am'] }];
     const getAsked = fakeBackOffice({ get_preferred_times: () => answers.shift() });

@@ -33,6 +33,8 @@ export interface OrderState extends Request<OrderList> {
     itemId?: Identifier;
   };
   pickUpDateTime: { isFetching: boolean; data: PickUpDateTime | null; error?: ApiError };
+  /** A list that was loaded before this order was made lacks it. */
+  latestOrderId?: Identifier;
 }
 
 const initialState: OrderState = {
@@ -45,6 +47,7 @@ const initialState: OrderState = {
 };
 
 const ActionType = {
+  ORDER_MADE: 'ORDER_MADE',
   ORDER_FETCHING: 'ORDER_FETCHING',
   ORDER_FETCH_SUCCESS: 'ORDER_FETCH_SUCCESS',
   ORDER_FETCH_FAILURE: 'ORDER_FETCH_FAILURE',
@@ -82,6 +85,8 @@ const ActionType = {
 } as const;
 
 const ActionCreator = {
+  noteOrder: (orderId?: Identifier): AppAction => ({ type: ActionType.ORDER_MADE, orderId }),
+
   fetchOrders: (year?: number | string) =>
     requestAction({
       started: ActionType.ORDER_FETCHING,
@@ -219,6 +224,8 @@ function reduceGiftCards(
 function Reducer(state: OrderState = initialState, action: AppAction): OrderState {
   const error = action.error;
   switch (action.type) {
+    case ActionType.ORDER_MADE:
+      return { ...state, latestOrderId: action.orderId as Identifier };
     case ActionType.ORDER_FETCHING:
       return { ...state, isFetching: true, data: undefined, error: undefined };
     case ActionType.ORDER_FETCH_SUCCESS:

@@ -35,6 +35,26 @@ test('a missing date shows nothing, not today', () => {
   expect(dates.formatGiftCardDateString('soon')).toBe('');
 });
 
+test.each([
+  ['2021-02-10', true],
+  ['2021-02-11', false],
+  ['Wed, 10 Feb 2021', true],
+  ['Tue, 9 Feb 2021', true],
+  ['Tue, 09 Feb 2021', true],
+  ['Thu, 11 Feb 2021', false],
+  ['Fri, 01 Oct 2021', false],
+  // Whose words can't be read is left to the server.
+  ['Monday', false],
+  ['Wed, 10 Feb', false],
+  ['9am - 1pm', false],
+  [undefined, false],
+])('at seven in the morning of 11 February 2021, %s has passed: %s', (day, hasPassed) => {
+  // The tests run at UTC+8, where it is a day later than in UTC.
+  jest.useFakeTimers({ now: new Date('2021-02-10T23:00:00Z') });
+  expect(dates.hasDayPassed(day)).toBe(hasPassed);
+  jest.useRealTimers();
+});
+
 describe('the age of a notification', () => {
   // 12:00 UTC; the tests run at UTC+8.
   beforeEach(() => jest.useFakeTimers({ now: new Date('2021-02-11T12:00:00Z') }));

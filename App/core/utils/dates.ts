@@ -51,14 +51,22 @@ export function formatGameChartDescInfo(date: DateInput, pattern = 'D MMM YYYY')
   return format(pattern)(date);
 }
 
+const dropWeekday = (text: string) => text.slice(text.indexOf(',') + 1).trim();
+
 /** Takes a date as formatDateString writes it: "Tue, 3 Jul 2018" gives "2018-07-03". */
 export function formatWGDateString(text: string): string {
-  const withoutWeekday = text.slice(text.indexOf(',') + 1).trim();
-  return show(dayjs(withoutWeekday, 'D MMM YYYY'), 'YYYY-MM-DD');
+  return show(dayjs(dropWeekday(text), 'D MMM YYYY'), 'YYYY-MM-DD');
 }
 
 export function getAfterToday(days: number): string {
   return dayjs().add(days, 'day').format('YYYY-MM-DD');
+}
+
+const DAY_FORMATS = ['YYYY-MM-DD', 'D MMM YYYY', 'DD MMM YYYY'];
+
+/** Of a day as a form holds it, perhaps in the server's own words. What names no day never has. */
+export function hasDayPassed(text = ''): boolean {
+  return dayjs(dropWeekday(text), DAY_FORMATS, true).isBefore(dayjs(), 'day');
 }
 
 /** 0 is Sunday. */

@@ -110,12 +110,15 @@ class ReturnResultPage extends Screen<ReturnResultProps, ReturnResultState>('ret
 
   private _renderHintView() {
     const table = ReturnResultStyleFactory.getStyle();
+    const email = getText(this.props.email);
     return (
-      <CvnText style={table.centred}>
-        <CvnText>{getLabel('WeHaveReceivedReturn')}</CvnText>
-        {GridLayout.isTablet ? ' ' : '\n'}
-        <CvnText style={table.bold}>{getText(this.props.email)}</CvnText>
-      </CvnText>
+      email !== '' && (
+        <CvnText style={table.centred}>
+          <CvnText>{getLabel('WeHaveReceivedReturn')}</CvnText>
+          {GridLayout.isTablet ? ' ' : '\n'}
+          <CvnText style={table.bold}>{email}</CvnText>
+        </CvnText>
+      )
     );
   }
 

@@ -197,6 +197,28 @@ describe('arranging the collection', () => {
     expect(getBodies()).toEqual(Array(count).fill(expect.objectContaining({ Collection })));
   });
 
+  test('a day that has passed while the form stood open is neither sent nor offered', async () => {
+    const Dates = ['Mon, 04 Mar 2024', 'Tue, 05 Mar 2024'];
+    jest.setSystemTime(new Date(2024, 2, 4, 23));
+    const { getBodies } = await open(
+      {},
+      {},
+      { PickupAddressInfo: { Address: { Id: 5 }, Dates, Times: slots.Times } },
+    );
+    await press('Pick Up');
+    await pick('Select Date', Dates[0]);
+    await pick('Select Time', 'Noon');
+    jest.setSystemTime(new Date(2024, 2, 5, 1));
+    await press('SUBMIT');
+    expect(getBodies()).toEqual([]);
+    expect(screen.getByText('Please select a date')).toBeTruthy();
+    expect(screen.queryByText(Dates[0])).toBeNull();
+
+    await pick('Select Date', Dates[1]);
+    await press('SUBMIT');
+    expect(getBodies()).toMatchObject([{ Collection: { CollectionDate: Dates[1] } }]);
+  });
+
   test('a refused request can be sent again, an accepted one can no more be reached', async () => {
     let answer: unknown = reply(400, { Errors: [{ Message: 'Fully booked.' }] });
     const { getRoutes } = await open({ [SUBMIT]: () => answer });

@@ -9,6 +9,7 @@ import {
   Pressable,
   View,
 } from 'react-native';
+import { getAge } from '../../core/common/getAge';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { REST_MS } from '../../ui/scrolling/sceneScroll';
 import { ImagePagerStyleFactory } from './ImagePagerStyleFactory';
@@ -56,7 +57,7 @@ export class ImagePager extends Component<ImagePagerProps, { step: number }> {
 
   /** Browsers end a drag of the mouse with a click on the page that came along with it. */
   private pressPage = () => {
-    if (Date.now() - this.dragEndTime >= REST_MS) {
+    if (getAge(this.dragEndTime) >= REST_MS) {
       this.props.onPagePress?.(this.getPage());
     }
   };

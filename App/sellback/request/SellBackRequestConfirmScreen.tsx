@@ -110,16 +110,21 @@ class SellBackRequestConfirm extends Screen<SellBackRequestConfirmScreenProps>(
   private renderReceipt() {
     const { receipt, picture } = SellBackRequestConfirmStyleFactory.getStyle();
     const { text } = SellStyleFactory.getStyle();
+    const email = getText(this.props.profile.data?.Email);
     return (
       <View style={receipt}>
         <Image source={require('../../res/images/sell-back-confirm.png')} style={picture} />
         <CvnText style={text.heading}>
           {getLabelWithKey('SellBackRequestConfirmScreen-sellBackSubmitted')}
         </CvnText>
-        <CvnText style={[text.normal, text.centred]}>
-          {getLabelWithKey('SellBackRequestConfirmScreen-weReceived')}
-        </CvnText>
-        <CvnText style={text.bold}>{getText(this.props.profile.data?.Email)}</CvnText>
+        {email !== '' && (
+          <>
+            <CvnText style={[text.normal, text.centred]}>
+              {getLabelWithKey('SellBackRequestConfirmScreen-weReceived')}
+            </CvnText>
+            <CvnText style={text.bold}>{email}</CvnText>
+          </>
+        )}
       </View>
     );
   }

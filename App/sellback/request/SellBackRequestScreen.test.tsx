@@ -66,6 +66,25 @@ test('times belong to their date, which has to be chosen first', async () => {
   expect(screen.queryByText('Morning')).toBeNull();
 });
 
+test('a day that has passed while the form stood open has to be chosen anew', async () => {
+  jest.setSystemTime(new Date(2024, 2, 4, 23));
+  const CollectionDates = [{ Date: 'Mon, 04 Mar 2024', Times: [{ Time: 'Noon' }] }];
+  const Shipping = [{ ShipmentType: 'drop_off', CollectionDates }];
+  const { getPosts } = await open({ [INITIALISE]: { ...QUOTE, Shipping } });
+  for (const text of ['Drop Off', 'Select Date', 'Mon, 04 Mar 2024', 'DONE']) {
+    await press(text);
+  }
+  for (const text of ['Select Time', 'Noon', 'DONE']) {
+    await press(text);
+  }
+  fireEvent.press(screen.getByRole('checkbox'));
+  jest.setSystemTime(new Date(2024, 2, 5, 1));
+  await press('SELL NOW');
+  expect(getPosts()).toEqual([]);
+  expect(screen.getByText('Please select a date')).toBeTruthy();
+  expect(screen.queryByText(/^Mon, 04|^Noon/)).toBeNull();
+});
+
 test('a quote that fails is explained, and asked for again at the next focus', async () => {
   let answer: unknown = reply(400, { Errors: [{ Message: 'No longer sellable.' }] });
   const { focus } = await open({ [INITIALISE]: () => answer });

@@ -2,6 +2,7 @@ import { Component, createRef, type RefObject } from 'react';
 import { AppState, type AppStateStatus, type LayoutRectangle, View } from 'react-native';
 import { connect } from 'react-redux';
 import { Session } from '../../core/api/Session';
+import { getAge } from '../../core/common/getAge';
 import { hideSecrets } from '../../core/common/hideSecrets';
 import { AppStateType } from '../../core/platform/AppStateType';
 import { addBackListener } from '../../core/platform/backButton';
@@ -222,7 +223,7 @@ export class Routing extends Component<RoutingProps, RoutingState> {
       navigator.back();
       return true;
     }
-    if (this.lastToastAt !== null && Date.now() - this.lastToastAt < LEAVE_WINDOW_MS) {
+    if (this.lastToastAt !== null && getAge(this.lastToastAt) < LEAVE_WINDOW_MS) {
       return false;
     }
     this.lastToastAt = Date.now();

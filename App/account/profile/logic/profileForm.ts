@@ -75,6 +75,13 @@ export function buildProfileForm(
   };
 }
 
+/** What a guest has entered stays, after the sign-in, only where the member's own form is empty. */
+export function fillFormOfGuest(entered: ProfileForm, member: ProfileForm): ProfileForm {
+  const known = Object.entries(member).filter(([, value]) => value != null && value !== '');
+  const { phoneCountry } = member.telephoneNumber ? member : entered;
+  return { ...entered, ...Object.fromEntries(known), phoneCountry };
+}
+
 /** The first name that is missing. */
 export function checkNames(form: ProfileForm): ApiErrorEntry | undefined {
   const checks = [

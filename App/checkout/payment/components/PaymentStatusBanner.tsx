@@ -19,7 +19,7 @@ function describe({ status, email, errorCode }: PaymentStatusBannerProps) {
       return {
         image: require('../../../res/images/icon-offer-submitted-big-green.png'),
         titles: [getCaption('thankYou')],
-        hint: getCaption('confirmationEmailSent'),
+        hint: getText(email) && getCaption('confirmationEmailSent'),
         email: getText(email),
       };
     case 'PaymentPartiallyTaken':

@@ -1,5 +1,6 @@
 import { Session } from '../../../core/api/Session';
 import { PaymentProviderName } from '../../../core/common/AppConstants';
+import { getAge } from '../../../core/common/getAge';
 import { readError } from '../../../core/common/readError';
 import type { CardRecord, PostCheckoutResponse } from '../../../core/common/types/Checkout';
 import { generateCrashlyticsAndBugsnagError } from '../../../core/platform/reporting';
@@ -368,7 +369,7 @@ export class PaymentFlow {
 
   private isStillOrdering = () => this.phase === 'ordering' && !this.host.hasLeft();
 
-  private isOverdue = () => Date.now() - this.phaseStart >= PATIENCE_MS;
+  private isOverdue = () => getAge(this.phaseStart) >= PATIENCE_MS;
 
   private async orderWith(card: CardRecord & { CardId: string }) {
     const { dispatch } = this.host;

@@ -4,6 +4,7 @@ import type { PendingCharge } from '../../../core/common/types/Checkout';
 import { change } from '../../../core/store/change';
 import { CheckoutActions } from '../../../core/store/CheckoutActions';
 import { followUp, quietly } from '../../../core/store/followUp';
+import { OrderActions } from '../../../core/store/OrderActions';
 import { getMemberId, PendingCharges } from '../../../core/store/PendingCharges';
 import type { AppDispatch, AppThunk } from '../../../core/store/types';
 import { refreshBag } from '../../requests/refreshBag';
@@ -43,6 +44,7 @@ export function settleOrder(
       const answer = check && (await postCheckout3DS(check));
       const orderId = answer?.OrderId ?? order.orderId;
       const confirmation = await confirmCheckout({ orderId: orderId ?? '', transactionNumber });
+      dispatch(OrderActions.ActionCreator.noteOrder(orderId));
       void dispatch(followUp(refreshBag()));
       outcome = {
         kind: 'paid',

@@ -2,7 +2,7 @@ import { ShipmentTypeCode } from '../../../core/common/AppConstants';
 import type { Address } from '../../../core/common/types/Address';
 import type { SellRequestUpdateInput } from '../../../core/common/types/SellRequest';
 import { isAddressValid } from '../../../core/store/StoreAccessors';
-import { getAfterToday } from '../../../core/utils/dates';
+import { getAfterToday, hasDayPassed } from '../../../core/utils/dates';
 import { getNextWorkingDays } from '../../../core/utils/workingDays';
 import { readBlockedDates } from '../../logic/readBlockedDates';
 import { ActionCode } from './workflowCodes';
@@ -96,7 +96,7 @@ export function findReturnGap({
   if (texts.noAddress && !isAddressValid(address).status) {
     return { field: 'address' };
   }
-  if (!date) {
+  if (!date || hasDayPassed(date)) {
     return { field: 'preferredDate', messageKey: texts.noDate };
   }
   return time ? undefined : { field: 'preferredTime', messageKey: texts.noTime };

@@ -1,4 +1,5 @@
 import { createRef, Fragment } from 'react';
+import { hasDayPassed } from '../../../core/utils/dates';
 import { CvnPicker } from '../../../ui/pickers/CvnPicker';
 
 export interface ValueSource {
@@ -21,15 +22,34 @@ export class PickerDelegate {
     }
   }
 
-  private select = ([value]: string[]) =>
+  private select = ([value]: readonly string[]) =>
     this.source.onValueSelected(value, this.source.getValues().indexOf(value));
+
+  /**
+   * For the checks before a form is sent, which may have stood open past midnight: the first entry
+   * of the days, which means "not chosen", takes the place of one that has passed.
+   */
+  dropPassedDay(): void {
+    if (hasDayPassed(this.source.getSelectedValue())) {
+      this.select(this.source.getValues());
+    }
+  }
+
+  /** Days stand in their order, so that the others needn't be read at every drawing. */
+  private getOffered(): readonly string[] {
+    const values = [...this.source.getValues()];
+    while (hasDayPassed(values[1])) {
+      values.splice(1, 1);
+    }
+    return values;
+  }
 
   /** Does nothing until the picker has been drawn. */
   showPicker = () => this.picker.current?.show();
 
   /** Draw it once, near the end of the screen; the key tells several pickers apart. */
   renderPicker(key?: string) {
-    const values = this.source.getValues();
+    const values = this.getOffered();
     return (
       <Fragment key={key}>
         <CvnPicker

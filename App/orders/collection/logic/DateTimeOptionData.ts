@@ -85,6 +85,7 @@ export abstract class DateTimeOptionData<Data extends Place = Place> {
 
   /** Raises the warning of the first field at fault and gives that field; it lowers no warning. */
   validation(): ScrollTarget {
+    this.datePickerDelegate?.dropPassedDay();
     // Screens raise the date's warning themselves when a day has no times left.
     if (this.selectedDate === PICKER_DEFAULT_VALUES.DATE || this.showDatePickerWarning) {
       this.showDatePickerWarning = true;

@@ -57,6 +57,7 @@ export class RequestFormController {
 
   /** Points at the first field that is missing, if there is one. */
   validate(): boolean {
+    SCHEDULED_METHODS.forEach((method) => this.pickers.get(`${method}-date`)?.dropPassedDay());
     const field = findMissingField(this.form);
     if (field) {
       this.warn(field);
