@@ -1,7 +1,8 @@
 import { ApiFailure } from './apiFailure';
 import { buildBasket } from './data/basketView';
+import { findOrderAddresses } from './data/checkoutView';
 import { convertToSingaporeDollars } from './data/countries';
-import { findPaymentMethod, getCardProvider } from './data/paymentGroups';
+import { findChosenMethod, getCardProvider } from './data/paymentGroups';
 import type { Body } from './readBody';
 import type { Site } from './site';
 import type { Account, MarketplaceState, Order } from './state';
@@ -17,19 +18,17 @@ function refuse(message: string, field: string): ApiFailure {
   return new ApiFailure(400, 'Validation', message, field);
 }
 
-function findPayment(account: Account, total: number): Order['payment'] {
+function findPayment({ checkout }: Account, total: number, { shop }: Site): Order['payment'] {
   if (total === 0) {
     return { type: 'Credits', description: 'Store credits' };
   }
-  const { card, paymentMethodId, tenure } = account.checkout;
-  const method = findPaymentMethod(paymentMethodId ?? card?.PaymentMethodId);
+  const { payment = {} } = checkout;
+  const { card, tenure } = payment;
+  const method = findChosenMethod(payment, total, shop);
   if (!method) {
     throw refuse('Please choose how to pay.', 'checkout.PaymentMethod');
   }
-  if (method.type === 'CreditCard') {
-    if (!card) {
-      throw refuse('Please enter your card.', 'checkout.Card');
-    }
+  if (card) {
     const provider = getCardProvider(card);
     // The other processor charges the card on the device, and declines it there.
     if (provider === 'Adyen' && card.CardLastFourDigits === TEST_CARDS.declined) {
@@ -78,17 +77,15 @@ export function placeOrder(
     throw refuse(`${sold.ProductTitle}: ${sold.ValidationMessages[0]}`, 'checkout.Basket');
   }
 
-  const { shippingAddressId, billingAddressId } = account.checkout;
-  const findAddress = (id: number | undefined) => account.addresses.find(({ Id }) => Id === id);
-  const shippingAddress = findAddress(shippingAddressId) ?? account.addresses[0];
-  if (!shippingAddress && !basket.VoucherOnlyBasket) {
+  const { shipping, billing } = findOrderAddresses(account);
+  if (!shipping && !basket.VoucherOnlyBasket) {
     throw refuse('Please choose a delivery address.', 'checkout.ShippingAddress');
   }
   const deliveries = readDeliveries(body.DeliveryInstructions);
   if (deliveries.some(({ instructions }) => instructions === REFUSING_REMARKS)) {
     throw new ApiFailure(400, 'CHK-1021', 'We are sorry, we cannot take this order.');
   }
-  const payment = findPayment(account, totals.Total);
+  const payment = findPayment(account, totals.Total, site);
   const creditsHeld =
     totals.CreditsApplied === 0
       ? 0
@@ -115,10 +112,7 @@ export function placeOrder(
       })),
     ],
     grandTotal: totals.Total,
-    ...(shippingAddress && {
-      shippingAddress: { ...shippingAddress },
-      billingAddress: { ...(findAddress(billingAddressId) ?? shippingAddress) },
-    }),
+    ...(shipping && { shippingAddress: { ...shipping }, billingAddress: { ...billing! } }),
     phone: String(body.PhoneNumber ?? ''),
     payment,
     deliveries,

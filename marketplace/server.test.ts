@@ -329,6 +329,68 @@ describe('from the bag to the order', () => {
     expect(Orders[0]).toMatchObject({ Id: placed.OrderId, Status: 'PaymentTaken' });
   });
 
+  it('tells of one way of paying at a time, and orders with no other', async () => {
+    const token = await createMember();
+    const { id } = PRODUCTS.find((one) => one.price > 900 && isInStock(one))!;
+    const { json: basket } = await ask('POST', 'basket', { token, body: { ProductId: id } });
+    const choose = (path: string, body: object) => ask('PUT', `checkout/${path}`, { token, body });
+    const readMarks = async () => {
+      const isMarked = ({ IsSelected }: Json) => IsSelected;
+      const { SavedCards, PaymentGroups } = (await ask('GET', 'checkout', { token })).json;
+      const methods = PaymentGroups.flatMap(({ Id, PaymentMethods }: Json) =>
+        PaymentMethods.filter(isMarked).map(({ Code, Tenures }: Json) =>
+          [Id, Code, ...Tenures.filter(isMarked).map((one: Json) => one.TenurePlan)].join(' '),
+        ),
+      );
+      const groups = PaymentGroups.filter(isMarked);
+      expect(groups).toHaveLength(methods.length);
+      return [...SavedCards.filter(isMarked).map(({ Id }: Json) => Id), ...methods];
+    };
+    const { json: checkout } = await ask('GET', 'checkout', { token });
+    const saved = { CardId: checkout.SavedCards[0].Id, PaymentMethodId: 'visa' };
+    const fresh = { CardId: 'pm_1', CardLastFourDigits: '4444', PaymentMethodId: 'mc' };
+    const kept = { ...fresh, CardId: 'pm_2', SaveCard: true };
+    expect(await readMarks()).toEqual([]);
+    for (const [path, body, mark] of [
+      ['savestripecard', fresh, 'creditcard-stripe mc'],
+      ['savecard', saved, saved.CardId],
+      ['paymentmethod', { PaymentMethodId: 'merlion_ipp' }, 'ipp-fennick merlion_ipp'],
+      ['tenureplan', { TenurePlanLength: 12 }, 'ipp-fennick merlion_ipp 12'],
+      ['savestripecard', kept, 'pm_2'],
+      ['paymentmethod', { PaymentMethodId: 'straits_ipp' }, 'ipp-fennick straits_ipp'],
+    ] as const) {
+      await choose(path, body);
+      expect(await readMarks()).toEqual([mark]);
+    }
+
+    // Too little is left for instalments.
+    await ask('DELETE', `basket/${basket.Boutiques[0].Items[0].Id}`, { token });
+    const { id: small } = PRODUCTS.find((one) => one.price < 400 && isInStock(one))!;
+    await ask('POST', 'basket', { token, body: { ProductId: small } });
+    expect(await readMarks()).toEqual([]);
+    const refused = await ask('POST', 'checkout', { token, body: {} });
+    expect(refused.json.Errors[0].Field).toBe('checkout.PaymentMethod');
+  });
+
+  it('delivers to the address that the checkout names, also once the chosen one is gone', async () => {
+    const token = await createMember();
+    await ask('POST', 'basket', { token, body: { ProductId: (await findBag()).Id } });
+    await ask('PUT', 'checkout/paymentmethod', { token, body: { PaymentMethodId: 'paypal' } });
+    const { json: checkout } = await ask('GET', 'checkout', { token });
+    const [home, office] = checkout.SavedAddresses;
+    for (const kind of ['shippingaddress', 'billingaddress']) {
+      await ask('PUT', `checkout/${kind}`, { token, body: { AddressId: office.Id } });
+    }
+    await ask('DELETE', `addressbook/${office.Id}`, { token });
+    const { json: later } = await ask('GET', 'checkout', { token });
+    expect(later.SavedAddresses).toEqual([
+      { ...home, ShippingAddress: true, BillingAddress: true },
+    ]);
+    const { json: placed } = await ask('POST', 'checkout', { token, body: {} });
+    const { json: order } = await ask('GET', `orders/${placed.OrderId}`, { token });
+    expect([order.ShippingAddress.Id, order.BillingAddress.Id]).toEqual([home.Id, home.Id]);
+  });
+
   it('takes no coupon off a piece whose page excludes it', async () => {
     const token = (await ask('GET', 'profile')).json.ApiToken;
     const outlet = PRODUCTS.find((one) => one.isClearance && one.price > 1000 && isInStock(one))!;

@@ -86,13 +86,16 @@ export interface GiftVoucher {
 export interface CheckoutChoices {
   shippingAddressId?: number;
   billingAddressId?: number;
-  paymentMethodId?: string;
-  tenure?: number;
   couponCode?: string;
   useCredits?: boolean;
-  campaignId?: string;
-  /** The card to pay with: a saved one, or one that is used once. */
+  payment?: PaymentChoice;
+}
+
+/** A card, saved or to be used once, or another way of paying. */
+export interface PaymentChoice {
   card?: SavedCard;
+  methodId?: string;
+  tenure?: number;
 }
 
 /** Somebody who followed a member's invitation link. */
