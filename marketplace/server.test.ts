@@ -219,13 +219,15 @@ describe('the shops of other countries', () => {
 
   it('name their own money in every text', async () => {
     const foreign = [...SHOPS.values()].filter(({ country }) => country.currency !== 'SGD');
-    const contents = ['HOME_PAGE', 'SELL_SERVICES_APPS', 'HTML_LOYALTY'];
+    const contents = ['HOME_PAGE', 'SELL_SERVICES_APPS', 'HTML_LOYALTY', 'HTML_IPP_INFO'];
     for (const { locale, country } of foreign) {
       for (const content of contents) {
         const path = `cms?contentType=CVN_${content}`;
         const text = JSON.stringify((await ask('GET', path, { shop: locale })).json);
         const named = ['SGD', country.currency].filter((currency) => text.includes(currency));
-        expect([locale, content, ...named]).toEqual([locale, content, country.currency]);
+        // Where nobody pays in parts, the guide to it is empty.
+        const expected = text.includes('option\\":[]') ? [] : [country.currency];
+        expect([locale, content, ...named]).toEqual([locale, content, ...expected]);
       }
     }
   });
