@@ -3,9 +3,9 @@ import { buildBasket } from './data/basketView';
 import { findOrderAddresses } from './data/checkoutView';
 import { convertToSingaporeDollars } from './data/countries';
 import { findChosenMethod, getCardProvider } from './data/paymentGroups';
-import type { Body } from './readBody';
+import { type Body, readPhoneNumber } from './readBody';
 import type { Site } from './site';
-import type { Account, MarketplaceState, Order } from './state';
+import type { Account, MarketplaceState, Order, PhoneNumber } from './state';
 import { getWinnings, moveCredits } from './state';
 
 /** Cards ending so are declined, checked by the bank first, or held for a look at the order. */
@@ -58,6 +58,9 @@ function readDeliveries(value: unknown): Order['deliveries'] {
     instructions: String(entry.Instructions ?? ''),
   }));
 }
+
+const writePhoneNumber = (phone?: PhoneNumber) =>
+  phone ? `+${phone.CountryCode} ${phone.Number}` : '';
 
 /** Makes an order of the bag; it stays open until `completeOrder`. */
 export function placeOrder(
@@ -113,7 +116,7 @@ export function placeOrder(
     ],
     grandTotal: totals.Total,
     ...(shipping && { shippingAddress: { ...shipping }, billingAddress: { ...billing! } }),
-    phone: String(body.PhoneNumber ?? ''),
+    phone: readPhoneNumber(body.PhoneNumber) || writePhoneNumber(shipping?.ContactNumber),
     payment,
     deliveries,
     lines: lines.map((line) => ({
