@@ -9,7 +9,7 @@ import type { Site } from '../site';
 import type { Account, Order, OrderLine, OrderStatus } from '../state';
 import { buildAddress } from './addressView';
 import { findDenomination } from './basketView';
-import { convertPrice, SHOPS, type Shop } from './countries';
+import { convertBalance, SHOPS, type Shop } from './countries';
 import { getBoutiqueId, getMerchantOrderId, VOUCHER_BOUTIQUE } from './merchantOrders';
 import { getDeliveryTime, getReturnEnd } from './orderTimes';
 import { LAYBY_PAYMENTS } from './paymentGroups';
@@ -101,9 +101,9 @@ function buildSellBackInfo(account: Account, order: Order, line: OrderLine, site
     CanBeSoldBack: !sale,
     ...(sale && { Id: sale.id }),
     SellbackId: line.id,
-    CreditAmount: convertPrice(product.sellBackPrice, site.shop),
+    CreditAmount: convertBalance(product.sellBackPrice, site.shop),
     NextCreditActiveDate: writeDay(order.createdAt + FULL_PRICE_DAYS * DAY),
-    NextCreditAmount: convertPrice(product.sellBackPrice * 0.9, site.shop),
+    NextCreditAmount: convertBalance(product.sellBackPrice * 0.9, site.shop),
     SellbackGuaranteeExpiresOn: formatTime(order.createdAt + 365 * DAY),
     CreditExpiryDate: formatTime(order.createdAt + 365 * DAY),
   };

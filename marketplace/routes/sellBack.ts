@@ -1,6 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { ApiFailure, buildNotFound } from '../apiFailure';
-import { convertPrice } from '../data/countries';
+import { convertBalance } from '../data/countries';
 import { buildProductRow } from '../data/productRows';
 import { CONDITIONS, PRODUCTS, isInStock } from '../data/products';
 import {
@@ -167,7 +167,7 @@ export function registerSellBackRoutes(api: FastifyInstance, state: MarketplaceS
       Conditions: offers.map(({ condition, credit }) => ({
         ConditionId: condition,
         ConditionName: condition,
-        ConditionSellbackAmount: convertPrice(credit, request.shop),
+        ConditionSellbackAmount: convertBalance(credit, request.shop),
       })),
     };
   });
