@@ -93,6 +93,7 @@ export function placeOrder(
     totals.CreditsApplied === 0
       ? 0
       : Math.min(account.credits, convertToSingaporeDollars(totals.CreditsApplied, site.shop));
+  const winnings = basket.AppliedCampaigns.filter(({ Applied }) => Applied);
   const order: Order = {
     id: `CV${state.createId()}`,
     createdAt: Date.now(),
@@ -107,13 +108,14 @@ export function placeOrder(
     creditsHeld,
     discounts: [
       ...basket.Discounts,
-      ...basket.AppliedCampaigns.filter(({ Applied }) => Applied).map(({ Name, Amount }) => ({
+      ...winnings.map(({ Name, Amount }) => ({
         Code: '',
         Description: Name,
         Amount,
         IsHidden: false,
       })),
     ],
+    winningsUsed: convertToSingaporeDollars(winnings[0]?.Amount ?? 0, site.shop),
     grandTotal: totals.Total,
     ...(shipping && { shippingAddress: { ...shipping }, billingAddress: { ...billing! } }),
     phone: readPhoneNumber(body.PhoneNumber) || writePhoneNumber(shipping?.ContactNumber),
@@ -162,13 +164,22 @@ export function completeOrder(account: Account, order: Order, site: Site, state:
   } else if (order.payment.type !== 'OfflineBankTransfer') {
     order.status = order.payment.cardDigits === TEST_CARDS.held ? 'FraudPending' : 'PaymentTaken';
   }
-  if (account.campaign.isApplied) {
-    account.campaign.spent += getWinnings(account);
+  if (order.winningsUsed) {
+    account.campaign.spent += Math.min(order.winningsUsed, getWinnings(account));
     account.campaign.isApplied = false;
   }
+  // A member's own coupons are for one order each.
+  account.coupons = account.coupons.filter(
+    ({ code }) => !order.discounts.some(({ Code }) => Code === code),
+  );
   createVouchers(order, site, state);
   const ordered = new Set(order.lines.map(({ variantId }) => variantId));
-  account.basket = account.basket.filter(({ variantId }) => !ordered.has(variantId));
+  const isOrdered = ({ variantId }: { variantId: number }) => ordered.has(variantId);
+  account.basket = account.basket.filter((line) => !isOrdered(line));
+  // Another order for these pieces, whose payment page somebody has left, is no longer wanted.
+  account.orders
+    .filter((other) => other.isOpen && !isCharged(other) && other.lines.some(isOrdered))
+    .forEach((other) => cancelOrder(account, other, 'PaymentCancelled'));
   // What is left was put there for another purchase, whose checkout goes on.
   if (account.basket.length === 0) {
     const { shippingAddressId, billingAddressId } = account.checkout;
@@ -176,9 +187,12 @@ export function completeOrder(account: Account, order: Order, site: Site, state:
   }
 }
 
-/** Gives the credits back; the goods are still in the bag. */
+/** The app has the card charged by itself, and tells us after. */
+const isCharged = ({ payment }: Order) => payment.intentId !== undefined;
+
+/** Gives the credits back; the bag stays as it is. */
 export function cancelOrder(account: Account, order: Order, status: Order['status']) {
-  if (!order.isOpen && order.status !== 'PaymentPending') {
+  if (isCharged(order) || (!order.isOpen && order.status !== 'PaymentPending')) {
     throw new ApiFailure(400, 'CHK-1016', 'This order can no longer be cancelled.');
   }
   moveCredits(account, order.creditsHeld, `Order ${order.id} cancelled`);

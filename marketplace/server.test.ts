@@ -300,6 +300,53 @@ describe('the shops of other countries', () => {
   });
 });
 
+describe('credits', () => {
+  it.each(['sg', 'my', 'tw'])('are paid as they were offered: in %s', async (shop) => {
+    const token = await createMember({ locale: shop });
+    const read = async (path: string) => (await ask('GET', path, { token, shop })).json;
+    const isOffer = ({ StatusCode }: Json) => StatusCode === 'st_sell_back_pending_price_change';
+    const { Id, CreditAmount } = (await read('sellback/sales')).Items.find(isOffer);
+    const { TotalCredits } = await read('credits/history');
+    await ask('PUT', `sellback/sales/${Id}/action?isAccept=true`, { token, shop });
+    const { History, ...later } = await read('credits/history');
+    expect(History[0].Points).toBe(CreditAmount);
+    // What is less than a unit of both sums may make one.
+    expect([0, 1]).toContain(later.TotalCredits - TotalCredits - CreditAmount);
+  });
+
+  it('come of a gift card once: a spent one can’t be passed on', async () => {
+    const token = await createMember();
+    const { Orders } = (await ask('GET', 'orders', { token })).json;
+    const order = Orders.find(({ Items }: Json) => Items[0].IsVoucherItem);
+    const path = `orders/${order.Id}/vouchers/${order.Items[0].Id}`;
+    const [card] = (await ask('GET', path, { token })).json.GiftVouchers;
+    const redeem = () => ask('POST', 'vouchers/redeem', { token, body: { Code: card.Code } });
+    expect((await redeem()).status).toBe(200);
+    const body = { Id: card.Id, Email: 'friend@corvane.test' };
+    expect((await ask('POST', 'vouchers/share', { token, body })).status).toBe(400);
+    expect((await redeem()).status).toBe(400);
+  });
+
+  it('are not to be had for a piece that goes back to its boutique, nor the other way round', async () => {
+    const token = await createMember();
+    const { Orders } = (await ask('GET', 'orders', { token })).json;
+    const canGoBack = ({ Returnable, SellbackInfo }: Json) =>
+      Returnable && SellbackInfo?.CanBeSoldBack;
+    const order = Orders.find(({ Items }: Json) => Items.filter(canGoBack).length > 1);
+    const [returned, sold] = order.Items.filter(canGoBack);
+    const giveBack = ({ Id }: Json) =>
+      ask('POST', `orders/${order.Id}/requestreturn`, { token, body: { Items: [{ ItemId: Id }] } });
+    const sell = ({ Id }: Json) => {
+      const body = { SellbackIds: [Id], Shipment: { ShipmentType: 'send_in' } };
+      return ask('POST', 'sellback/sales', { token, body });
+    };
+    const answers = [await giveBack(returned), await sell(returned), await sell(sold)];
+    expect([...answers, await giveBack(sold)].map(({ status }) => status)).toEqual([
+      200, 400, 200, 400,
+    ]);
+  });
+});
+
 describe('from the bag to the order', () => {
   it('takes coupon, credits and card, and leaves an order instead of the bag', async () => {
     const token = await signIn();
@@ -491,6 +538,39 @@ describe('from the bag to the order', () => {
     expect(json.AvailableUserCredits).toBe(credits);
   });
 
+  it('gives credits back once, when the pieces of an unpaid order are bought another way', async () => {
+    const token = await createMember();
+    const order = () => ask('POST', 'checkout', { token, body: {} });
+    const finish = async ({ json }: Json) =>
+      (await server.inject(`/pay/finish?order=${json.OrderId}&outcome=paid`)).headers.location;
+    const readCredits = async () => (await ask('GET', 'credits/history', { token })).json;
+    const readPending = async () =>
+      (await ask('GET', 'orders/pending', { token })).json.PendingOrders.length;
+    const { TotalCredits, History } = await readCredits();
+
+    const bag = await findBag('&sortBy=Prices&sortDesc=true');
+    await ask('POST', 'basket', { token, body: { ProductId: bag.Id } });
+    await ask('PUT', 'checkout/credits', { token, body: {} });
+    await ask('PUT', 'checkout/paymentmethod', { token, body: { PaymentMethodId: 'paypal' } });
+    const left = await order();
+    // Until then they are held: the shopper who comes back finds a higher total.
+    const { json: checkout } = await ask('GET', 'checkout', { token });
+    expect([checkout.Totals.Total, await readPending()]).toEqual([bag.Price, 1]);
+
+    expect(await finish(await order())).toContain('status=success');
+    const later = await readCredits();
+    expect([later.TotalCredits, await readPending()]).toEqual([TotalCredits, 0]);
+    const moves = later.History.slice(0, later.History.length - History.length);
+    expect(moves.map(({ Type, Points }: Json) => [Type, Points])).toEqual([
+      ['earned', TotalCredits],
+      ['used', TotalCredits],
+    ]);
+
+    expect(await finish(left)).toContain('status=failed');
+    const again = await ask('POST', `orders/${left.json.OrderId}/abandon`, { token });
+    expect([again.status, (await readCredits()).TotalCredits]).toEqual([400, TotalCredits]);
+  });
+
   it('lets a checkout go on when an earlier order is paid meanwhile', async () => {
     const token = await signIn();
     const [first, second] = [await findBag(), await findBag('&sortBy=Prices')];
@@ -505,6 +585,47 @@ describe('from the bag to the order', () => {
     await ask('POST', 'basket', { token, body: { ProductId: second.Id } });
     await server.inject(`/pay/finish?order=${placed.OrderId}&outcome=paid`);
     expect((await order()).json).toMatchObject({ RedirectForPayment: true });
+  });
+
+  it('takes a coupon of the member’s own for one order, and a public one for any', async () => {
+    const token = await createMember();
+    await ask('PUT', 'checkout/paymentmethod', { token, body: { PaymentMethodId: 'paypal' } });
+    const bag = await findBag();
+    for (const [Code, statusOfSecond] of [
+      ['CLARA15', 400],
+      ['SALON10', 200],
+    ]) {
+      const use = async () => {
+        await ask('POST', 'basket', { token, body: { ProductId: bag.Id } });
+        return (await ask('PUT', 'checkout/coupons', { token, body: { Code } })).status;
+      };
+      expect(await use()).toBe(200);
+      await ask('PUT', 'checkout/paymentmethod', { token, body: { PaymentMethodId: 'paypal' } });
+      const { json: placed } = await ask('POST', 'checkout', { token, body: {} });
+      await server.inject(`/pay/finish?order=${placed.OrderId}&outcome=paid`);
+      expect([Code, await use()]).toEqual([Code, statusOfSecond]);
+    }
+  });
+
+  it('takes no second instalment from a page on which the first was paid elsewhere', async () => {
+    const token = await createMember();
+    const { Orders } = (await ask('GET', 'orders', { token })).json;
+    const { Id } = Orders.find(({ Status }: Json) => Status === 'PaymentPartiallyTaken');
+    const readPaid = async () =>
+      (await ask('GET', `orders/${Id}`, { token })).json.LaybyPayments.filter(
+        ({ Status }: Json) => Status === 'Paid',
+      ).length;
+    const paid = await readPaid();
+    const page = await server.inject({
+      method: 'POST',
+      url: '/pay/gateway',
+      payload: { txn_ref_no: Id },
+    });
+    const [, link] = /href="([^"]+outcome=paid)"/.exec(page.body)!;
+    for (let tab = 1; tab <= 2; tab += 1) {
+      await server.inject(link!);
+      expect(await readPaid()).toBe(paid + 1);
+    }
   });
 
   it('sells no more than there is', async () => {

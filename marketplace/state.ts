@@ -205,6 +205,8 @@ export interface Order {
   /** The same in Singapore dollars, to be given back. */
   creditsHeld: number;
   discounts: { Code: string; Description: string; Amount: number; IsHidden: boolean }[];
+  /** Of the timer game, in Singapore dollars: spent once the order is paid. */
+  winningsUsed?: number;
   grandTotal: number;
   shippingAddress?: AddressEntry;
   billingAddress?: AddressEntry;

@@ -3,7 +3,7 @@ import type {
   SellBackSale as SaleAnswer,
 } from '../../App/core/common/types/SellBack';
 import type { Site } from '../site';
-import type { Account, SellBackSale } from '../state';
+import type { Account, OrderLine, SellBackSale } from '../state';
 import { buildAddress } from './addressView';
 import { buildCollectionDates, nameDay } from './buildCollectionDates';
 import { convertBalance } from './countries';
@@ -28,18 +28,20 @@ interface Entitlement {
   since: number;
 }
 
-export function findBoughtPieces(member: Account): Entitlement[] {
-  const sold = new Set(
-    member.sales
-      .filter(({ statusCode }) => !isCalledOff(statusCode))
-      .map(({ sellbackId }) => sellbackId),
+/** The sale under which a bought piece goes, or went, back to us. */
+export function findSaleOf(member: Account, line: OrderLine): SellBackSale | undefined {
+  return member.sales.find(
+    ({ sellbackId, statusCode }) => sellbackId === String(line.id) && !isCalledOff(statusCode),
   );
+}
+
+export function findBoughtPieces(member: Account): Entitlement[] {
   return member.orders
     .filter(({ status }) => status === 'Delivered')
     .flatMap((order) => order.lines.map((line) => ({ order, line })))
     .flatMap(({ order, line }) => {
       const product = getProduct(line.productId);
-      if (!product || product.sellBackPrice === 0 || sold.has(String(line.id))) {
+      if (!product || product.sellBackPrice === 0 || line.returnId || findSaleOf(member, line)) {
         return [];
       }
       return {

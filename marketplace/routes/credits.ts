@@ -98,6 +98,9 @@ export function registerCreditRoutes(api: FastifyInstance, state: MarketplaceSta
     if (!voucher) {
       throw buildNotFound('This gift card');
     }
+    if (voucher.status !== 'Pending') {
+      throw new ApiFailure(400, 'VOU-1002', 'This gift card has been used already.');
+    }
     const email = readText(body.Email, 'Email');
     voucher.status = 'Shared';
     voucher.share = { Email: email, Message: String(body.Message ?? '') };
