@@ -1,10 +1,11 @@
 import { ApiFailure } from './apiFailure';
 import { buildBasket } from './data/basketView';
+import { findOrderAddresses } from './data/checkoutView';
 import { convertToSingaporeDollars } from './data/countries';
-import { findPaymentMethod, getCardProvider } from './data/paymentGroups';
-import type { Body } from './readBody';
+import { findChosenMethod, getCardProvider } from './data/paymentGroups';
+import { type Body, readPhoneNumber } from './readBody';
 import type { Site } from './site';
-import type { Account, MarketplaceState, Order } from './state';
+import type { Account, MarketplaceState, Order, PhoneNumber } from './state';
 import { getWinnings, moveCredits } from './state';
 
 /** Cards ending so are declined, checked by the bank first, or held for a look at the order. */
@@ -17,19 +18,17 @@ function refuse(message: string, field: string): ApiFailure {
   return new ApiFailure(400, 'Validation', message, field);
 }
 
-function findPayment(account: Account, total: number): Order['payment'] {
+function findPayment({ checkout }: Account, total: number, { shop }: Site): Order['payment'] {
   if (total === 0) {
     return { type: 'Credits', description: 'Store credits' };
   }
-  const { card, paymentMethodId, tenure } = account.checkout;
-  const method = findPaymentMethod(paymentMethodId ?? card?.PaymentMethodId);
+  const { payment = {} } = checkout;
+  const { card, tenure } = payment;
+  const method = findChosenMethod(payment, total, shop);
   if (!method) {
     throw refuse('Please choose how to pay.', 'checkout.PaymentMethod');
   }
-  if (method.type === 'CreditCard') {
-    if (!card) {
-      throw refuse('Please enter your card.', 'checkout.Card');
-    }
+  if (card) {
     const provider = getCardProvider(card);
     // The other processor charges the card on the device, and declines it there.
     if (provider === 'Adyen' && card.CardLastFourDigits === TEST_CARDS.declined) {
@@ -60,6 +59,9 @@ function readDeliveries(value: unknown): Order['deliveries'] {
   }));
 }
 
+const writePhoneNumber = (phone?: PhoneNumber) =>
+  phone ? `+${phone.CountryCode} ${phone.Number}` : '';
+
 /** Makes an order of the bag; it stays open until `completeOrder`. */
 export function placeOrder(
   account: Account,
@@ -78,21 +80,20 @@ export function placeOrder(
     throw refuse(`${sold.ProductTitle}: ${sold.ValidationMessages[0]}`, 'checkout.Basket');
   }
 
-  const { shippingAddressId, billingAddressId } = account.checkout;
-  const findAddress = (id: number | undefined) => account.addresses.find(({ Id }) => Id === id);
-  const shippingAddress = findAddress(shippingAddressId) ?? account.addresses[0];
-  if (!shippingAddress && !basket.VoucherOnlyBasket) {
+  const { shipping, billing } = findOrderAddresses(account);
+  if (!shipping && !basket.VoucherOnlyBasket) {
     throw refuse('Please choose a delivery address.', 'checkout.ShippingAddress');
   }
   const deliveries = readDeliveries(body.DeliveryInstructions);
   if (deliveries.some(({ instructions }) => instructions === REFUSING_REMARKS)) {
     throw new ApiFailure(400, 'CHK-1021', 'We are sorry, we cannot take this order.');
   }
-  const payment = findPayment(account, totals.Total);
+  const payment = findPayment(account, totals.Total, site);
   const creditsHeld =
     totals.CreditsApplied === 0
       ? 0
       : Math.min(account.credits, convertToSingaporeDollars(totals.CreditsApplied, site.shop));
+  const winnings = basket.AppliedCampaigns.filter(({ Applied }) => Applied);
   const order: Order = {
     id: `CV${state.createId()}`,
     createdAt: Date.now(),
@@ -107,19 +108,17 @@ export function placeOrder(
     creditsHeld,
     discounts: [
       ...basket.Discounts,
-      ...basket.AppliedCampaigns.filter(({ Applied }) => Applied).map(({ Name, Amount }) => ({
+      ...winnings.map(({ Name, Amount }) => ({
         Code: '',
         Description: Name,
         Amount,
         IsHidden: false,
       })),
     ],
+    winningsUsed: convertToSingaporeDollars(winnings[0]?.Amount ?? 0, site.shop),
     grandTotal: totals.Total,
-    ...(shippingAddress && {
-      shippingAddress: { ...shippingAddress },
-      billingAddress: { ...(findAddress(billingAddressId) ?? shippingAddress) },
-    }),
-    phone: String(body.PhoneNumber ?? ''),
+    ...(shipping && { shippingAddress: { ...shipping }, billingAddress: { ...billing! } }),
+    phone: readPhoneNumber(body.PhoneNumber) || writePhoneNumber(shipping?.ContactNumber),
     payment,
     deliveries,
     lines: lines.map((line) => ({
@@ -165,13 +164,22 @@ export function completeOrder(account: Account, order: Order, site: Site, state:
   } else if (order.payment.type !== 'OfflineBankTransfer') {
     order.status = order.payment.cardDigits === TEST_CARDS.held ? 'FraudPending' : 'PaymentTaken';
   }
-  if (account.campaign.isApplied) {
-    account.campaign.spent += getWinnings(account);
+  if (order.winningsUsed) {
+    account.campaign.spent += Math.min(order.winningsUsed, getWinnings(account));
     account.campaign.isApplied = false;
   }
+  // A member's own coupons are for one order each.
+  account.coupons = account.coupons.filter(
+    ({ code }) => !order.discounts.some(({ Code }) => Code === code),
+  );
   createVouchers(order, site, state);
   const ordered = new Set(order.lines.map(({ variantId }) => variantId));
-  account.basket = account.basket.filter(({ variantId }) => !ordered.has(variantId));
+  const isOrdered = ({ variantId }: { variantId: number }) => ordered.has(variantId);
+  account.basket = account.basket.filter((line) => !isOrdered(line));
+  // Another order for these pieces, whose payment page somebody has left, is no longer wanted.
+  account.orders
+    .filter((other) => other.isOpen && !isCharged(other) && other.lines.some(isOrdered))
+    .forEach((other) => cancelOrder(account, other, 'PaymentCancelled'));
   // What is left was put there for another purchase, whose checkout goes on.
   if (account.basket.length === 0) {
     const { shippingAddressId, billingAddressId } = account.checkout;
@@ -179,9 +187,12 @@ export function completeOrder(account: Account, order: Order, site: Site, state:
   }
 }
 
-/** Gives the credits back; the goods are still in the bag. */
+/** The app has the card charged by itself, and tells us after. */
+const isCharged = ({ payment }: Order) => payment.intentId !== undefined;
+
+/** Gives the credits back; the bag stays as it is. */
 export function cancelOrder(account: Account, order: Order, status: Order['status']) {
-  if (!order.isOpen && order.status !== 'PaymentPending') {
+  if (isCharged(order) || (!order.isOpen && order.status !== 'PaymentPending')) {
     throw new ApiFailure(400, 'CHK-1016', 'This order can no longer be cancelled.');
   }
   moveCredits(account, order.creditsHeld, `Order ${order.id} cancelled`);

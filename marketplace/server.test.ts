@@ -219,13 +219,15 @@ describe('the shops of other countries', () => {
 
   it('name their own money in every text', async () => {
     const foreign = [...SHOPS.values()].filter(({ country }) => country.currency !== 'SGD');
-    const contents = ['HOME_PAGE', 'SELL_SERVICES_APPS', 'HTML_LOYALTY'];
+    const contents = ['HOME_PAGE', 'SELL_SERVICES_APPS', 'HTML_LOYALTY', 'HTML_IPP_INFO'];
     for (const { locale, country } of foreign) {
       for (const content of contents) {
         const path = `cms?contentType=CVN_${content}`;
         const text = JSON.stringify((await ask('GET', path, { shop: locale })).json);
         const named = ['SGD', country.currency].filter((currency) => text.includes(currency));
-        expect([locale, content, ...named]).toEqual([locale, content, country.currency]);
+        // Where nobody pays in parts, the guide to it is empty.
+        const expected = text.includes('option\\":[]') ? [] : [country.currency];
+        expect([locale, content, ...named]).toEqual([locale, content, ...expected]);
       }
     }
   });
@@ -298,6 +300,53 @@ describe('the shops of other countries', () => {
   });
 });
 
+describe('credits', () => {
+  it.each(['sg', 'my', 'tw'])('are paid as they were offered: in %s', async (shop) => {
+    const token = await createMember({ locale: shop });
+    const read = async (path: string) => (await ask('GET', path, { token, shop })).json;
+    const isOffer = ({ StatusCode }: Json) => StatusCode === 'st_sell_back_pending_price_change';
+    const { Id, CreditAmount } = (await read('sellback/sales')).Items.find(isOffer);
+    const { TotalCredits } = await read('credits/history');
+    await ask('PUT', `sellback/sales/${Id}/action?isAccept=true`, { token, shop });
+    const { History, ...later } = await read('credits/history');
+    expect(History[0].Points).toBe(CreditAmount);
+    // What is less than a unit of both sums may make one.
+    expect([0, 1]).toContain(later.TotalCredits - TotalCredits - CreditAmount);
+  });
+
+  it('come of a gift card once: a spent one can’t be passed on', async () => {
+    const token = await createMember();
+    const { Orders } = (await ask('GET', 'orders', { token })).json;
+    const order = Orders.find(({ Items }: Json) => Items[0].IsVoucherItem);
+    const path = `orders/${order.Id}/vouchers/${order.Items[0].Id}`;
+    const [card] = (await ask('GET', path, { token })).json.GiftVouchers;
+    const redeem = () => ask('POST', 'vouchers/redeem', { token, body: { Code: card.Code } });
+    expect((await redeem()).status).toBe(200);
+    const body = { Id: card.Id, Email: 'friend@corvane.test' };
+    expect((await ask('POST', 'vouchers/share', { token, body })).status).toBe(400);
+    expect((await redeem()).status).toBe(400);
+  });
+
+  it('are not to be had for a piece that goes back to its boutique, nor the other way round', async () => {
+    const token = await createMember();
+    const { Orders } = (await ask('GET', 'orders', { token })).json;
+    const canGoBack = ({ Returnable, SellbackInfo }: Json) =>
+      Returnable && SellbackInfo?.CanBeSoldBack;
+    const order = Orders.find(({ Items }: Json) => Items.filter(canGoBack).length > 1);
+    const [returned, sold] = order.Items.filter(canGoBack);
+    const giveBack = ({ Id }: Json) =>
+      ask('POST', `orders/${order.Id}/requestreturn`, { token, body: { Items: [{ ItemId: Id }] } });
+    const sell = ({ Id }: Json) => {
+      const body = { SellbackIds: [Id], Shipment: { ShipmentType: 'send_in' } };
+      return ask('POST', 'sellback/sales', { token, body });
+    };
+    const answers = [await giveBack(returned), await sell(returned), await sell(sold)];
+    expect([...answers, await giveBack(sold)].map(({ status }) => status)).toEqual([
+      200, 400, 200, 400,
+    ]);
+  });
+});
+
 describe('from the bag to the order', () => {
   it('takes coupon, credits and card, and leaves an order instead of the bag', async () => {
     const token = await signIn();
@@ -327,6 +376,68 @@ describe('from the bag to the order', () => {
     const range = `request.startDate=01-01-${year}&request.endDate=12-31-${year}`;
     const { Orders } = (await ask('GET', `orders?${range}`, { token })).json;
     expect(Orders[0]).toMatchObject({ Id: placed.OrderId, Status: 'PaymentTaken' });
+  });
+
+  it('tells of one way of paying at a time, and orders with no other', async () => {
+    const token = await createMember();
+    const { id } = PRODUCTS.find((one) => one.price > 900 && isInStock(one))!;
+    const { json: basket } = await ask('POST', 'basket', { token, body: { ProductId: id } });
+    const choose = (path: string, body: object) => ask('PUT', `checkout/${path}`, { token, body });
+    const readMarks = async () => {
+      const isMarked = ({ IsSelected }: Json) => IsSelected;
+      const { SavedCards, PaymentGroups } = (await ask('GET', 'checkout', { token })).json;
+      const methods = PaymentGroups.flatMap(({ Id, PaymentMethods }: Json) =>
+        PaymentMethods.filter(isMarked).map(({ Code, Tenures }: Json) =>
+          [Id, Code, ...Tenures.filter(isMarked).map((one: Json) => one.TenurePlan)].join(' '),
+        ),
+      );
+      const groups = PaymentGroups.filter(isMarked);
+      expect(groups).toHaveLength(methods.length);
+      return [...SavedCards.filter(isMarked).map(({ Id }: Json) => Id), ...methods];
+    };
+    const { json: checkout } = await ask('GET', 'checkout', { token });
+    const saved = { CardId: checkout.SavedCards[0].Id, PaymentMethodId: 'visa' };
+    const fresh = { CardId: 'pm_1', CardLastFourDigits: '4444', PaymentMethodId: 'mc' };
+    const kept = { ...fresh, CardId: 'pm_2', SaveCard: true };
+    expect(await readMarks()).toEqual([]);
+    for (const [path, body, mark] of [
+      ['savestripecard', fresh, 'creditcard-stripe mc'],
+      ['savecard', saved, saved.CardId],
+      ['paymentmethod', { PaymentMethodId: 'merlion_ipp' }, 'ipp-fennick merlion_ipp'],
+      ['tenureplan', { TenurePlanLength: 12 }, 'ipp-fennick merlion_ipp 12'],
+      ['savestripecard', kept, 'pm_2'],
+      ['paymentmethod', { PaymentMethodId: 'straits_ipp' }, 'ipp-fennick straits_ipp'],
+    ] as const) {
+      await choose(path, body);
+      expect(await readMarks()).toEqual([mark]);
+    }
+
+    // Too little is left for instalments.
+    await ask('DELETE', `basket/${basket.Boutiques[0].Items[0].Id}`, { token });
+    const { id: small } = PRODUCTS.find((one) => one.price < 400 && isInStock(one))!;
+    await ask('POST', 'basket', { token, body: { ProductId: small } });
+    expect(await readMarks()).toEqual([]);
+    const refused = await ask('POST', 'checkout', { token, body: {} });
+    expect(refused.json.Errors[0].Field).toBe('checkout.PaymentMethod');
+  });
+
+  it('delivers to the address that the checkout names, also once the chosen one is gone', async () => {
+    const token = await createMember();
+    await ask('POST', 'basket', { token, body: { ProductId: (await findBag()).Id } });
+    await ask('PUT', 'checkout/paymentmethod', { token, body: { PaymentMethodId: 'paypal' } });
+    const { json: checkout } = await ask('GET', 'checkout', { token });
+    const [home, office] = checkout.SavedAddresses;
+    for (const kind of ['shippingaddress', 'billingaddress']) {
+      await ask('PUT', `checkout/${kind}`, { token, body: { AddressId: office.Id } });
+    }
+    await ask('DELETE', `addressbook/${office.Id}`, { token });
+    const { json: later } = await ask('GET', 'checkout', { token });
+    expect(later.SavedAddresses).toEqual([
+      { ...home, ShippingAddress: true, BillingAddress: true },
+    ]);
+    const { json: placed } = await ask('POST', 'checkout', { token, body: {} });
+    const { json: order } = await ask('GET', `orders/${placed.OrderId}`, { token });
+    expect([order.ShippingAddress.Id, order.BillingAddress.Id]).toEqual([home.Id, home.Id]);
   });
 
   it('takes no coupon off a piece whose page excludes it', async () => {
@@ -427,6 +538,39 @@ describe('from the bag to the order', () => {
     expect(json.AvailableUserCredits).toBe(credits);
   });
 
+  it('gives credits back once, when the pieces of an unpaid order are bought another way', async () => {
+    const token = await createMember();
+    const order = () => ask('POST', 'checkout', { token, body: {} });
+    const finish = async ({ json }: Json) =>
+      (await server.inject(`/pay/finish?order=${json.OrderId}&outcome=paid`)).headers.location;
+    const readCredits = async () => (await ask('GET', 'credits/history', { token })).json;
+    const readPending = async () =>
+      (await ask('GET', 'orders/pending', { token })).json.PendingOrders.length;
+    const { TotalCredits, History } = await readCredits();
+
+    const bag = await findBag('&sortBy=Prices&sortDesc=true');
+    await ask('POST', 'basket', { token, body: { ProductId: bag.Id } });
+    await ask('PUT', 'checkout/credits', { token, body: {} });
+    await ask('PUT', 'checkout/paymentmethod', { token, body: { PaymentMethodId: 'paypal' } });
+    const left = await order();
+    // Until then they are held: the shopper who comes back finds a higher total.
+    const { json: checkout } = await ask('GET', 'checkout', { token });
+    expect([checkout.Totals.Total, await readPending()]).toEqual([bag.Price, 1]);
+
+    expect(await finish(await order())).toContain('status=success');
+    const later = await readCredits();
+    expect([later.TotalCredits, await readPending()]).toEqual([TotalCredits, 0]);
+    const moves = later.History.slice(0, later.History.length - History.length);
+    expect(moves.map(({ Type, Points }: Json) => [Type, Points])).toEqual([
+      ['earned', TotalCredits],
+      ['used', TotalCredits],
+    ]);
+
+    expect(await finish(left)).toContain('status=failed');
+    const again = await ask('POST', `orders/${left.json.OrderId}/abandon`, { token });
+    expect([again.status, (await readCredits()).TotalCredits]).toEqual([400, TotalCredits]);
+  });
+
   it('lets a checkout go on when an earlier order is paid meanwhile', async () => {
     const token = await signIn();
     const [first, second] = [await findBag(), await findBag('&sortBy=Prices')];
@@ -441,6 +585,47 @@ describe('from the bag to the order', () => {
     await ask('POST', 'basket', { token, body: { ProductId: second.Id } });
     await server.inject(`/pay/finish?order=${placed.OrderId}&outcome=paid`);
     expect((await order()).json).toMatchObject({ RedirectForPayment: true });
+  });
+
+  it('takes a coupon of the member’s own for one order, and a public one for any', async () => {
+    const token = await createMember();
+    await ask('PUT', 'checkout/paymentmethod', { token, body: { PaymentMethodId: 'paypal' } });
+    const bag = await findBag();
+    for (const [Code, statusOfSecond] of [
+      ['CLARA15', 400],
+      ['SALON10', 200],
+    ]) {
+      const use = async () => {
+        await ask('POST', 'basket', { token, body: { ProductId: bag.Id } });
+        return (await ask('PUT', 'checkout/coupons', { token, body: { Code } })).status;
+      };
+      expect(await use()).toBe(200);
+      await ask('PUT', 'checkout/paymentmethod', { token, body: { PaymentMethodId: 'paypal' } });
+      const { json: placed } = await ask('POST', 'checkout', { token, body: {} });
+      await server.inject(`/pay/finish?order=${placed.OrderId}&outcome=paid`);
+      expect([Code, await use()]).toEqual([Code, statusOfSecond]);
+    }
+  });
+
+  it('takes no second instalment from a page on which the first was paid elsewhere', async () => {
+    const token = await createMember();
+    const { Orders } = (await ask('GET', 'orders', { token })).json;
+    const { Id } = Orders.find(({ Status }: Json) => Status === 'PaymentPartiallyTaken');
+    const readPaid = async () =>
+      (await ask('GET', `orders/${Id}`, { token })).json.LaybyPayments.filter(
+        ({ Status }: Json) => Status === 'Paid',
+      ).length;
+    const paid = await readPaid();
+    const page = await server.inject({
+      method: 'POST',
+      url: '/pay/gateway',
+      payload: { txn_ref_no: Id },
+    });
+    const [, link] = /href="([^"]+outcome=paid)"/.exec(page.body)!;
+    for (let tab = 1; tab <= 2; tab += 1) {
+      await server.inject(link!);
+      expect(await readPaid()).toBe(paid + 1);
+    }
   });
 
   it('sells no more than there is', async () => {

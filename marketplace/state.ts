@@ -86,13 +86,16 @@ export interface GiftVoucher {
 export interface CheckoutChoices {
   shippingAddressId?: number;
   billingAddressId?: number;
-  paymentMethodId?: string;
-  tenure?: number;
   couponCode?: string;
   useCredits?: boolean;
-  campaignId?: string;
-  /** The card to pay with: a saved one, or one that is used once. */
+  payment?: PaymentChoice;
+}
+
+/** A card, saved or to be used once, or another way of paying. */
+export interface PaymentChoice {
   card?: SavedCard;
+  methodId?: string;
+  tenure?: number;
 }
 
 /** Somebody who followed a member's invitation link. */
@@ -202,6 +205,8 @@ export interface Order {
   /** The same in Singapore dollars, to be given back. */
   creditsHeld: number;
   discounts: { Code: string; Description: string; Amount: number; IsHidden: boolean }[];
+  /** Of the timer game, in Singapore dollars: spent once the order is paid. */
+  winningsUsed?: number;
   grandTotal: number;
   shippingAddress?: AddressEntry;
   billingAddress?: AddressEntry;

@@ -213,7 +213,7 @@ function buildCouponDiscount(account: Account, lines: ProductLine[], site: Site)
 
 /** Game winnings come off the goods, as far as there are any. */
 function buildCampaigns(account: Account, goodsTotal: number, { shop }: Site) {
-  const amount = Math.min(goodsTotal, convertPrice(getWinnings(account), shop));
+  const amount = Math.min(goodsTotal, convertBalance(getWinnings(account), shop));
   const { isApplied } = account.campaign;
   return amount > 0
     ? [

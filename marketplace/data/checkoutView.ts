@@ -4,24 +4,30 @@ import { buildAddress } from './addressView';
 import { buildBasket } from './basketView';
 import { buildPaymentGroups } from './paymentGroups';
 
+/** As chosen, else the first; one that was deleted since is chosen no longer. */
+export function findOrderAddresses({ addresses, checkout }: Account) {
+  const find = (id: number | undefined) => addresses.find(({ Id }) => Id === id);
+  const shipping = find(checkout.shippingAddressId) ?? addresses[0];
+  return { shipping, billing: find(checkout.billingAddressId) ?? shipping };
+}
+
 /** The bag with what is left to choose before it becomes an order. */
 export function buildCheckout(account: Account, site: Site) {
   const basket = buildBasket(account, site);
-  const { checkout } = account;
-  const first = account.addresses[0]?.Id;
-  const shippingId = checkout.shippingAddressId ?? first;
-  const billingId = checkout.billingAddressId ?? shippingId;
+  const { payment = {} } = account.checkout;
+  const { shipping, billing } = findOrderAddresses(account);
+  const savedCard = account.cards.find(({ Id }) => Id === payment.card?.Id);
   return {
     ...basket,
     SavedAddresses: account.addresses.map((entry) => ({
       ...buildAddress(entry),
-      ShippingAddress: entry.Id === shippingId,
-      BillingAddress: entry.Id === billingId,
+      ShippingAddress: entry === shipping,
+      BillingAddress: entry === billing,
     })),
-    PaymentGroups: buildPaymentGroups(site, checkout, basket.Totals.Total),
+    PaymentGroups: buildPaymentGroups(site, savedCard ? {} : payment, basket.Totals.Total),
     SavedCards: account.cards.map((card) => ({
       ...card,
-      IsSelected: card.Id === checkout.card?.Id,
+      IsSelected: card === savedCard,
       Logo: `${site.origin}/images/payment/${card.PaymentMethodId}.webp`,
     })),
     EmailAddressRequired: account.email === '',

@@ -158,7 +158,7 @@ export function translateMoney(text: string, shop: Shop): string {
   });
 }
 
-/** A balance or bound, to the smallest whole unit. */
+/** Credits and winnings, to the smallest whole unit: what is promised is what is paid. */
 export function convertBalance(singaporeDollars: number, shop: Shop): number {
   return Math.floor(singaporeDollars * shop.country.rate + 1e-6);
 }

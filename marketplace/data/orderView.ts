@@ -9,14 +9,14 @@ import type { Site } from '../site';
 import type { Account, Order, OrderLine, OrderStatus } from '../state';
 import { buildAddress } from './addressView';
 import { findDenomination } from './basketView';
-import { convertPrice, SHOPS, type Shop } from './countries';
+import { convertBalance, SHOPS, type Shop } from './countries';
 import { getBoutiqueId, getMerchantOrderId, VOUCHER_BOUTIQUE } from './merchantOrders';
 import { getDeliveryTime, getReturnEnd } from './orderTimes';
 import { LAYBY_PAYMENTS } from './paymentGroups';
 import { FULL_PRICE_DAYS, getDelivery } from './productPromises';
 import { buildProductImage } from './productRows';
 import { getProduct, type Product } from './products';
-import { isCalledOff } from './saleStatuses';
+import { findSaleOf } from './sellBackView';
 import { DAY, writeDay } from './time';
 import { buildVoucherImage } from './vouchers';
 
@@ -56,12 +56,13 @@ export function getParcelStatus(order: Order, boutiqueId: number) {
   }
 }
 
-function canReturn(order: Order, line: OrderLine): boolean {
+export function canReturn(account: Account, order: Order, line: OrderLine): boolean {
   const product = getProduct(line.productId);
   return (
     product != null &&
     !product.isClearance &&
     !line.returnId &&
+    !findSaleOf(account, line) &&
     getParcelStatus(order, product.boutique.id) === 'Delivered' &&
     Date.now() < getReturnEnd(order)
   );
@@ -94,16 +95,14 @@ function buildSellBackInfo(account: Account, order: Order, line: OrderLine, site
   if (!product || !buysBack || product.sellBackPrice === 0 || order.status !== 'Delivered') {
     return null;
   }
-  const sale = account.sales.find(
-    ({ sellbackId, statusCode }) => sellbackId === String(line.id) && !isCalledOff(statusCode),
-  );
+  const sale = findSaleOf(account, line);
   return {
-    CanBeSoldBack: !sale,
+    CanBeSoldBack: !sale && !line.returnId,
     ...(sale && { Id: sale.id }),
     SellbackId: line.id,
-    CreditAmount: convertPrice(product.sellBackPrice, site.shop),
+    CreditAmount: convertBalance(product.sellBackPrice, site.shop),
     NextCreditActiveDate: writeDay(order.createdAt + FULL_PRICE_DAYS * DAY),
-    NextCreditAmount: convertPrice(product.sellBackPrice * 0.9, site.shop),
+    NextCreditAmount: convertBalance(product.sellBackPrice * 0.9, site.shop),
     SellbackGuaranteeExpiresOn: formatTime(order.createdAt + 365 * DAY),
     CreditExpiryDate: formatTime(order.createdAt + 365 * DAY),
   };
@@ -156,7 +155,7 @@ export function buildOrderLine(
     ProductGroup: product?.isPreOrder ? 'C' : 'A',
     Status: status,
     DisplayStatus: STATUS_TEXTS[status],
-    Returnable: canReturn(order, line),
+    Returnable: canReturn(account, order, line),
     BuyerProtectionEndDate: formatTime(getReturnEnd(order)),
     ReturnInfo: line.returnId ? { ReturnId: line.returnId } : null,
     SellbackInfo: buildSellBackInfo(account, order, line, site),
@@ -179,7 +178,7 @@ function buildShipment(
     ShipmentId: `${order.id}-${boutiqueId}-1`,
     MerchantOrderId: getMerchantOrderId(order, boutiqueId),
     Status: isVoucher ? 'Delivered' : status,
-    CanReturnItems: lines.some((line) => canReturn(order, line)),
+    CanReturnItems: lines.some((line) => canReturn(account, order, line)),
     CanTrackShipment: !isVoucher && isSent,
     IsVoucherShipment: isVoucher,
     ...(status === 'Delivered' && { DeliveredOn: formatTime(getDeliveryTime(order)) }),
@@ -259,8 +258,12 @@ function buildInstalments(order: Order): OrderAnswer['LaybyPayments'] {
   });
 }
 
-export function payInstalment(order: Order) {
-  order.instalmentsPaid = Math.min(LAYBY_PAYMENTS, (order.instalmentsPaid ?? 0) + 1);
+/** Once only: its page may have stood open while another device paid the same instalment. */
+export function payInstalment(order: Order, paidBefore = order.instalmentsPaid) {
+  if (paidBefore === undefined || paidBefore !== order.instalmentsPaid) {
+    return;
+  }
+  order.instalmentsPaid = paidBefore + 1;
   if (order.instalmentsPaid === LAYBY_PAYMENTS) {
     order.status = 'PaymentTaken';
   }

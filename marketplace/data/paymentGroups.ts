@@ -1,6 +1,6 @@
 import type { PaymentGroup, PaymentMethod, SavedCard } from '../../App/core/common/types/Checkout';
 import type { Site } from '../site';
-import type { CheckoutChoices } from '../state';
+import type { PaymentChoice } from '../state';
 import { convertPrice, type Shop } from './countries';
 
 interface MethodSeed {
@@ -181,17 +181,25 @@ export function findPaymentMethod(code: string | undefined): MethodSeed | undefi
 
 export const getCardProvider = ({ Id }: SavedCard) => (Id?.startsWith('pm_') ? 'Stripe' : 'Adyen');
 
-/** Both card processors take the same brands. */
-function isChosen({ code }: MethodSeed, provider: string, choices: CheckoutChoices): boolean {
-  const { paymentMethodId, card } = choices;
-  return code === paymentMethodId && (!card || getCardProvider(card) === provider);
+function findInGroup(group: GroupSeed, { card, methodId }: PaymentChoice) {
+  // Both card processors take the same brands.
+  const isOfGroup = !card || getCardProvider(card) === group.provider;
+  const wanted = card ? card.PaymentMethodId : methodId;
+  return isOfGroup ? group.methods.find(({ code }) => code === wanted) : undefined;
+}
+
+/** What an order of this sum is paid with; nothing if the shop doesn't offer the choice for it. */
+export function findChosenMethod(choice: PaymentChoice, total: number, shop: Shop) {
+  return getOffered(shop)
+    .filter((group) => isReached(group, total, shop))
+    .flatMap((group) => findInGroup(group, choice) ?? [])[0];
 }
 
 function buildMethod(
   method: MethodSeed,
   { provider }: GroupSeed,
   { shop, origin }: Site,
-  choices: CheckoutChoices,
+  choice: PaymentChoice | undefined,
 ): PaymentMethod {
   const icon = `${origin}/images/payment/${method.code}.webp`;
   const help = method.help && {
@@ -203,25 +211,26 @@ function buildMethod(
     Provider: provider,
     PaymentTypeCode: method.type,
     Enabled: true,
-    IsSelected: isChosen(method, provider, choices),
+    IsSelected: choice !== undefined,
     Icons: [icon],
     Logo: icon,
     DisplayInfo: { Name: method.name, Remarks: help ? JSON.stringify(help) : '' },
     IsOnline: method.type === 'IPP',
     Tenures: (method.tenures ?? []).map((months) => ({
       TenurePlan: months,
-      IsSelected: choices.tenure === months,
+      IsSelected: choice?.tenure === months,
     })),
   };
 }
 
 export function buildPaymentGroups(
   site: Site,
-  choices: CheckoutChoices,
+  choice: PaymentChoice,
   total: number,
 ): PaymentGroup[] {
   return getOffered(site.shop).map((group) => {
     const isEnabled = isReached(group, total, site.shop);
+    const chosen = isEnabled ? findInGroup(group, choice) : undefined;
     return {
       Id: `${group.type}-${group.provider}`.toLowerCase(),
       Type: group.type,
@@ -229,10 +238,12 @@ export function buildPaymentGroups(
       Name: group.name,
       Enabled: isEnabled,
       Message: isEnabled ? '' : `For orders from SGD ${group.minimum}.`,
-      IsSelected: group.methods.some((method) => isChosen(method, group.provider, choices)),
+      IsSelected: chosen !== undefined,
       GroupInfoMessage: group.info ?? '',
       InlineCreditCardPayment: false,
-      PaymentMethods: group.methods.map((method) => buildMethod(method, group, site, choices)),
+      PaymentMethods: group.methods.map((method) =>
+        buildMethod(method, group, site, method === chosen ? choice : undefined),
+      ),
     };
   });
 }

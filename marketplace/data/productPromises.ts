@@ -1,5 +1,5 @@
 import type { Site } from '../site';
-import { convertPrice } from './countries';
+import { convertBalance } from './countries';
 import type { Product } from './products';
 import { DAY, writeDay } from './time';
 
@@ -21,8 +21,8 @@ export const FULL_PRICE_DAYS = 90;
 export function buildBuyBackPromise({ sellBackPrice }: Product, { shop }: Site) {
   const price = shop.country.buysBack ? sellBackPrice : 0;
   return {
-    SellbackPrice: convertPrice(price, shop),
-    SellbackNextPrice: convertPrice(price * 0.9, shop),
+    SellbackPrice: convertBalance(price, shop),
+    SellbackNextPrice: convertBalance(price * 0.9, shop),
     SellbackNextPriceDate: price > 0 ? writeDay(Date.now() + FULL_PRICE_DAYS * DAY) : '',
   };
 }

@@ -3,10 +3,10 @@ import type {
   SellBackSale as SaleAnswer,
 } from '../../App/core/common/types/SellBack';
 import type { Site } from '../site';
-import type { Account, SellBackSale } from '../state';
+import type { Account, OrderLine, SellBackSale } from '../state';
 import { buildAddress } from './addressView';
 import { buildCollectionDates, nameDay } from './buildCollectionDates';
-import { convertPrice } from './countries';
+import { convertBalance } from './countries';
 import { FULL_PRICE_DAYS } from './productPromises';
 import { buildProductImage } from './productRows';
 import { CONDITIONS, type Product, getProduct } from './products';
@@ -28,18 +28,20 @@ interface Entitlement {
   since: number;
 }
 
-export function findBoughtPieces(member: Account): Entitlement[] {
-  const sold = new Set(
-    member.sales
-      .filter(({ statusCode }) => !isCalledOff(statusCode))
-      .map(({ sellbackId }) => sellbackId),
+/** The sale under which a bought piece goes, or went, back to us. */
+export function findSaleOf(member: Account, line: OrderLine): SellBackSale | undefined {
+  return member.sales.find(
+    ({ sellbackId, statusCode }) => sellbackId === String(line.id) && !isCalledOff(statusCode),
   );
+}
+
+export function findBoughtPieces(member: Account): Entitlement[] {
   return member.orders
     .filter(({ status }) => status === 'Delivered')
     .flatMap((order) => order.lines.map((line) => ({ order, line })))
     .flatMap(({ order, line }) => {
       const product = getProduct(line.productId);
-      if (!product || product.sellBackPrice === 0 || sold.has(String(line.id))) {
+      if (!product || product.sellBackPrice === 0 || line.returnId || findSaleOf(member, line)) {
         return [];
       }
       return {
@@ -80,12 +82,12 @@ export function buildSellBackItem(piece: Entitlement, { shop, origin }: Site): S
   const isGuaranteed = isBought && Number(piece.sellbackId) % 2 === 0;
   return {
     SellbackId: piece.sellbackId,
-    CreditAmount: convertPrice(piece.credit, shop),
+    CreditAmount: convertBalance(piece.credit, shop),
     ExtraPercentage: isGuaranteed ? 10 : 0,
     CreditExpiryDate: getDate(isBought ? 365 : 2).toISOString(),
     ...(isGuaranteed && {
       NextCreditActiveDate: writeDay(piece.since + FULL_PRICE_DAYS * DAY),
-      NextCreditAmount: convertPrice(piece.credit * 0.9, shop),
+      NextCreditAmount: convertBalance(piece.credit * 0.9, shop),
       SellbackGuaranteeExpiresOn: getDate(365).toISOString(),
     }),
     Variant: piece.variant,
@@ -129,8 +131,8 @@ export function buildInitialisation(member: Account, pieces: Entitlement[], site
 export function buildSale(sale: SellBackSale, { shop, origin }: Site): SaleAnswer {
   const product = getProduct(sale.productId)!;
   const { text, icons } = SALE_STATUSES[sale.statusCode];
-  const credit = convertPrice(sale.credit, shop);
-  const originalCredit = convertPrice(sale.originalCredit, shop);
+  const credit = convertBalance(sale.credit, shop);
+  const originalCredit = convertBalance(sale.originalCredit, shop);
   const buildEntry = (days: number, Initiator: string, SellValue: number) => ({
     CreatedAt: new Date(sale.createdAt + days * DAY).toISOString(),
     Initiator,

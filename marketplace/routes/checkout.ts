@@ -92,7 +92,7 @@ function saveCard(account: Account, body: Body, isEnciphered: boolean) {
   if (body.SaveCard && !findCard(card.Id)) {
     account.cards.push(card);
   }
-  Object.assign(account.checkout, { card, paymentMethodId: card.PaymentMethodId });
+  account.checkout.payment = { card };
 }
 
 function buildPaymentResult(account: Account, order: Order, site: Site): PaymentResult {
@@ -277,9 +277,8 @@ function registerChoiceRoutes(api: FastifyInstance) {
     const member = requireMember(request);
     const id = String(readBody(request).CardId);
     member.cards = member.cards.filter((card) => card.Id !== id);
-    if (member.checkout.card?.Id === id) {
-      delete member.checkout.card;
-      delete member.checkout.paymentMethodId;
+    if (member.checkout.payment?.card?.Id === id) {
+      delete member.checkout.payment;
     }
     return OK;
   });
@@ -287,17 +286,19 @@ function registerChoiceRoutes(api: FastifyInstance) {
   api.put('/checkout/paymentmethod', (request) => {
     const member = requireMember(request);
     const code = String(readBody(request).PaymentMethodId);
-    if (!findPaymentMethod(code)) {
+    const method = findPaymentMethod(code);
+    if (!method || method.type === 'CreditCard') {
       throw buildNotFound('This way of paying');
     }
-    member.checkout.paymentMethodId = code;
-    delete member.checkout.card;
-    delete member.checkout.tenure;
+    member.checkout.payment = { methodId: code };
     return OK;
   });
 
   api.put('/checkout/tenureplan', (request) => {
-    requireMember(request).checkout.tenure = Number(readBody(request).TenurePlanLength);
+    const { payment } = requireMember(request).checkout;
+    if (payment) {
+      payment.tenure = Number(readBody(request).TenurePlanLength);
+    }
     return OK;
   });
 }

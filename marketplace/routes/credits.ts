@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { ApiFailure, buildNotFound, readText } from '../apiFailure';
-import { convertBalance, convertPrice } from '../data/countries';
+import { convertBalance } from '../data/countries';
 import { DAY } from '../data/time';
 import { readBody } from '../readBody';
 import { requireMember } from '../requireMember';
@@ -68,7 +68,7 @@ export function registerCreditRoutes(api: FastifyInstance, state: MarketplaceSta
     return {
       RedemptionValue: {
         Currency: request.shop.country.currency,
-        Amount: convertPrice(voucher.amount, request.shop),
+        Amount: convertBalance(voucher.amount, request.shop),
       },
     };
   });
@@ -97,6 +97,9 @@ export function registerCreditRoutes(api: FastifyInstance, state: MarketplaceSta
       .find(({ id }) => String(id) === String(body.Id));
     if (!voucher) {
       throw buildNotFound('This gift card');
+    }
+    if (voucher.status !== 'Pending') {
+      throw new ApiFailure(400, 'VOU-1002', 'This gift card has been used already.');
     }
     const email = readText(body.Email, 'Email');
     voucher.status = 'Shared';

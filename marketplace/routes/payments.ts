@@ -50,7 +50,7 @@ export function registerPaymentRoutes(server: FastifyInstance, state: Marketplac
     const { order } = findOrder(id);
     const currency = SHOPS.get(order.locale)!.country.currency;
     const amount = `${currency} ${getAmountDue(order).toLocaleString('en')}`;
-    const link = `/pay/finish?order=${encodeURIComponent(order.id)}`;
+    const link = `/pay/finish?order=${encodeURIComponent(order.id)}&paid=${order.instalmentsPaid ?? 0}`;
     return sendPage(
       reply,
       'Payment',
@@ -72,7 +72,7 @@ export function registerPaymentRoutes(server: FastifyInstance, state: Marketplac
   );
 
   server.get('/pay/finish', (request, reply) => {
-    const { order: id, outcome } = request.query as Fields;
+    const { order: id, paid, outcome } = request.query as Fields;
     const { account, order } = findOrder(id);
     const shop = getHomeShop(account);
     if (outcome !== 'paid') {
@@ -80,13 +80,16 @@ export function registerPaymentRoutes(server: FastifyInstance, state: Marketplac
         cancelOrder(account, order, outcome === 'declined' ? 'PaymentFailed' : 'PaymentCancelled');
       }
     } else if (order.status === 'PaymentPartiallyTaken') {
-      payInstalment(order);
+      payInstalment(order, paid ? Number(paid) : undefined);
     } else {
       completeOrder(account, order, { shop, origin: getOrigin(request) }, state);
     }
+    // Nothing is taken any more for an order that was declined or closed before.
+    const isLost = order.status === 'PaymentFailed' || order.status === 'PaymentCancelled';
+    const verdicts = { paid: isLost ? 'failed' : 'success', declined: 'failed' };
     const query = new URLSearchParams({
       orderId: order.id,
-      status: { paid: 'success', declined: 'failed' }[String(outcome)] ?? 'cancelled',
+      status: verdicts[outcome as keyof typeof verdicts] ?? 'cancelled',
       transactionId: 'T' + order.id,
     });
     return reply.redirect(`/web/${shop.locale}/checkout/thankyou?${query}`);

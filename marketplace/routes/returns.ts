@@ -5,7 +5,7 @@ import { buildPdf } from '../buildPdf';
 import { buildAddress } from '../data/addressView';
 import { buildCollectionDates, nameDay } from '../data/buildCollectionDates';
 import { getDeliveryTime } from '../data/orderTimes';
-import { buildOrderLine, convertOrder } from '../data/orderView';
+import { buildOrderLine, canReturn, convertOrder } from '../data/orderView';
 import { getBoutiqueId, getMerchantOrderId } from '../data/merchantOrders';
 import { getProduct } from '../data/products';
 import { readBody } from '../readBody';
@@ -177,7 +177,7 @@ export function registerReturnRoutes(api: FastifyInstance, state: MarketplaceSta
     const lines = order.lines.filter(({ id }) =>
       items.some(({ ItemId }) => String(ItemId) === String(id)),
     );
-    if (lines.length === 0 || lines.some(({ returnId }) => returnId)) {
+    if (lines.length === 0 || !lines.every((line) => canReturn(member, order, line))) {
       throw new ApiFailure(400, 'Validation', 'Please choose what to return.', 'return.Items');
     }
     const collection = (body.Collection ?? {}) as Record<string, unknown>;

@@ -1,6 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { ApiFailure, buildNotFound } from '../apiFailure';
-import { convertPrice } from '../data/countries';
+import { convertBalance } from '../data/countries';
 import { buildProductRow } from '../data/productRows';
 import { CONDITIONS, PRODUCTS, isInStock } from '../data/products';
 import {
@@ -12,7 +12,7 @@ import {
   findBoughtPieces,
   findCataloguePiece,
 } from '../data/sellBackView';
-import { type Body, readBody } from '../readBody';
+import { type Body, readBody, readPhoneNumber } from '../readBody';
 import { requireMember } from '../requireMember';
 import { getSite } from '../site';
 import { type Account, type MarketplaceState, type SellBackSale, moveCredits } from '../state';
@@ -32,7 +32,7 @@ function readShipment(body: Body, member: Account): SellBackSale['shipment'] {
   return {
     Type: type,
     Address: address ? `${address.Line1}, ${address.Line2}, ${address.PostalCode}` : DROP_OFF,
-    ContactNumber: String(PhoneNumber ?? ''),
+    ContactNumber: readPhoneNumber(PhoneNumber),
     Date: date,
     Time: TIMES[Number(index)] ?? '',
   };
@@ -148,7 +148,7 @@ export function registerSellBackRoutes(api: FastifyInstance, state: MarketplaceS
     sale.shipment = {
       Type: String(body.ShipmentType ?? 'return'),
       Address: [body.Address1, body.Address2, body.PostalCode].filter(Boolean).join(', '),
-      ContactNumber: String(body.PhoneNumber ?? ''),
+      ContactNumber: readPhoneNumber(body.PhoneNumber),
       Date: String(body.Date ?? ''),
       Time: String(body.Time ?? ''),
     };
@@ -167,7 +167,7 @@ export function registerSellBackRoutes(api: FastifyInstance, state: MarketplaceS
       Conditions: offers.map(({ condition, credit }) => ({
         ConditionId: condition,
         ConditionName: condition,
-        ConditionSellbackAmount: convertPrice(credit, request.shop),
+        ConditionSellbackAmount: convertBalance(credit, request.shop),
       })),
     };
   });
