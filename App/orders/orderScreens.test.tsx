@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import type { Order } from '../core/common/types/Order';
 import { OrderActions } from '../core/store/OrderActions';
 import { fakeServer, reply } from '../core/testing/fakeServer';
+import { LabelStore } from '../localisation/LabelStore';
 import { renderScreen } from '../shell/screen/renderScreen.testing';
 import { OrderDetailScreen } from './OrderDetailScreen';
 import { OrderListingScreen } from './OrderListingScreen';
@@ -14,12 +15,18 @@ const LIST = `GET sg/orders?request.startDate=01-01-${YEAR}&request.endDate=12-3
 const PAY = 'POST sg/layby/subsequentpayment';
 const REFUSAL = reply(400, { Errors: [{ Message: 'Not today.' }] });
 
+/** What a box covers is hidden from screen readers. */
+const BEHIND = { includeHiddenElements: true };
+const CHANGED = LabelStore.getLabelWithKey('common-termsChanged');
+
+const Amount = { Amount: 750.25 };
+const FIRST = { Status: 'New', Amount };
 const LAYBY: Order = {
   Id: 'ab12',
   CreatedAt: '2020-01-06T10:00:00',
   Status: 'PaymentPartiallyTaken',
   GrandTotal: 1500.5,
-  LaybyPayments: [{ Status: 'New', Amount: { Amount: 750.25 } }, { Status: 'New' }],
+  LaybyPayments: [FIRST, { Status: 'New' }],
 };
 
 const press = (text: string, index = 0) =>
@@ -153,6 +160,7 @@ describe('an order', () => {
     await act(async () => payment?.name === 'payment' && payment.onLaybyPaymentCompleted?.());
     expect(requests.map(({ method, body }) => [method, body])).toEqual([
       ['GET', undefined],
+      ['GET', undefined],
       ['POST', { orderId: 'ab12' }],
       ['GET', undefined],
     ]);
@@ -167,13 +175,48 @@ describe('an order', () => {
     await press('PAY');
     // The shell counts the page beneath a payment as the one in front.
     await focus();
-    expect(requests).toHaveLength(2);
+    expect(requests).toHaveLength(3);
     answer = new Promise(() => {});
     act(() => navigator.back());
     expect(screen.queryByText('PAY')).toBeNull();
     await focus();
-    expect(requests).toHaveLength(3);
+    expect(requests).toHaveLength(4);
     expect(screen.queryByText('PAY')).toBeNull();
+  });
+
+  test.each([
+    [
+      'paid elsewhere',
+      [
+        { Status: 'Paid', Amount },
+        { Status: 'New', Amount },
+      ],
+      1,
+      0,
+    ],
+    ['dearer', [{ Status: 'New', Amount: { Amount: 800 } }, { Status: 'New' }], 2, 0],
+    ['due on another day', [{ ...FIRST, PaymentDueAt: '2030-01-06' }, { Status: 'New' }], 2, 1],
+  ])('PAY for an instalment that is %s', async (_name, LaybyPayments, offered, paid) => {
+    const answers: Order[] = [LAYBY];
+    const { requests } = await openDetail({
+      'GET sg/orders/ab12': () => answers.pop() ?? { ...LAYBY, LaybyPayments },
+      [PAY]: {},
+    });
+    await press('PAY');
+    expect(screen.queryAllByText(CHANGED)).toHaveLength(1 - paid);
+    expect(screen.getAllByText('PAY', BEHIND)).toHaveLength(offered);
+    expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(paid);
+  });
+
+  test('PAY goes when nothing is left to pay', async () => {
+    const answers = [LAYBY, LAYBY];
+    await openDetail({
+      'GET sg/orders/ab12': () => answers.pop() ?? { ...LAYBY, LaybyPayments: [] },
+      [PAY]: REFUSAL,
+    });
+    await press('PAY');
+    expect(screen.getByText('Not today.')).toBeTruthy();
+    expect(screen.queryByText('PAY', BEHIND)).toBeNull();
   });
 
   test.each([REFUSAL, {}])('PAY answered with %j opens a message, no payment', async (answer) => {

@@ -14,12 +14,9 @@ import { DecisionModal } from './components/detail/DecisionModal';
 import { SalesDetailContent } from './components/detail/SalesDetailContent';
 import type { SalesDetailHost } from './components/detail/SalesDetailHost';
 import { getRequestState, wasChangeAnswered } from './logic/salesSelectors';
-import { type Decision, DECISIONS } from './logic/workflowCodes';
-import {
-  changeSellRequest,
-  loadSellRequest,
-  reloadSellRequest,
-} from './requests/sellRequestActions';
+import type { Workflow } from './logic/workflow';
+import type { Decision } from './logic/workflowCodes';
+import { loadSellRequest, reloadSellRequest, sendDecision } from './requests/sellRequestActions';
 
 const select = ({ profile, sales }: RootState) => ({
   language: profile.data?.CorvaneLanguage,
@@ -43,7 +40,7 @@ class SalesDetail extends Screen<SalesDetailProps, SalesDetailState>('salesDetai
   private host: SalesDetailHost = {
     navigator: this.props.navigator,
     reload: () => this.load(),
-    confirm: (decision, price) => this.decision.current?.open(decision, price),
+    confirm: (...asked) => this.decision.current?.open(...asked),
     openCounterOffer: (offer) => this.props.navigator.go({ name: 'salesOffer', ...offer }),
     openPriceChange: (prices) => this.props.navigator.go({ name: 'salesChangePrice', ...prices }),
     payout: {
@@ -78,10 +75,10 @@ class SalesDetail extends Screen<SalesDetailProps, SalesDetailState>('salesDetai
     this.setState({ focused: true });
   }
 
-  private decide = oneAtATime(async (decision: Decision) => {
+  private decide = oneAtATime(async (decision: Decision, workflow: Workflow) => {
     const { dispatch, salesRequestId } = this.props;
-    await dispatch(changeSellRequest(salesRequestId, DECISIONS[decision])).catch(
-      (failure: unknown) => this.setState({ problem: getUntoldText(failure) }),
+    await dispatch(sendDecision(salesRequestId, decision, workflow)).catch((failure: unknown) =>
+      this.setState({ problem: getUntoldText(failure) }),
     );
   });
 

@@ -10,6 +10,7 @@ import type { Identifier } from '../../core/common/types/Identifier';
 import type { SellRequest } from '../../core/common/types/SellRequest';
 import { FeatureFlags } from '../../core/store/FeatureFlags';
 import type { RootState } from '../../core/store/RootReducer';
+import type { SalesState } from '../../core/store/SalesActions';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { LabelStore } from '../../localisation/LabelStore';
 import { NavBarFactory } from '../../shell/bars/NavBarFactory';
@@ -82,7 +83,7 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
   private host: SalesDetailHost = {
     navigator: this.props.navigator,
     reload: () => this.reloadDetail(),
-    confirm: (decision, price) => this.boxes.current?.confirm(decision, price),
+    confirm: (...asked) => this.boxes.current?.confirm(...asked),
     openCounterOffer: (offer) => this.boxes.current?.openCounterOffer(offer),
     openPriceChange: (prices) => this.boxes.current?.openPriceChange(prices),
     payout: { render: (currencyCode) => this.renderPayout(currencyCode) },
@@ -104,6 +105,9 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
       this.setState(NOTHING_LOADED, this.resume);
     } else if (wasChangeAnswered(prevProps.sales, sales, this.state.salesRequestId)) {
       this.reloadChanged();
+    }
+    if (sales.data !== prevProps.sales.data) {
+      this.updateRow(sales);
     }
   }
 
@@ -152,20 +156,23 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
   private reloadDetail = (request = loadSellRequest) => {
     const { salesRequestId } = this.state;
     if (salesRequestId !== undefined) {
-      void this.loadDetail(salesRequestId, request);
+      void this.props.dispatch(request(salesRequestId));
     }
   };
 
   private reloadChanged = () => this.reloadDetail(reloadSellRequest);
 
-  /** The row's status follows the detail's. */
-  private async loadDetail(id: Identifier, request = loadSellRequest) {
-    const detail = await this.props.dispatch(request(id));
-    if (detail && getText(detail.sku).includes(String(id))) {
-      const { wf_constant_code_states } = detail;
+  /** On tablets the row's status follows the detail's. */
+  private updateRow({ data, requestId }: SalesState) {
+    if (
+      isSameId(requestId, this.state.salesRequestId) &&
+      getText(data?.sku).includes(String(requestId))
+    ) {
       this.setState(({ salesListing }) => ({
         salesListing: salesListing.map((row) =>
-          isSameId(row.id, id) ? { ...row, wf_constant_code_states } : row,
+          isSameId(row.id, requestId)
+            ? { ...row, wf_constant_code_states: data?.wf_constant_code_states }
+            : row,
         ),
       }));
     }
@@ -176,8 +183,7 @@ class SalesList extends Screen<SalesListProps, SalesListState>('salesList') {
     if (!GridLayout.isTablet) {
       navigator.go({ name: 'salesDetail', salesRequestId });
     } else if (!sales.isFetching && !sales.updateRequest?.isFetching) {
-      this.setState({ salesRequestId });
-      void this.loadDetail(salesRequestId);
+      this.setState({ salesRequestId }, () => this.reloadDetail());
     }
   };
 

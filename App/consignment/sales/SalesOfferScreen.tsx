@@ -14,6 +14,7 @@ import { ProblemModal } from '../../ui/boxes/ProblemModal';
 import { AwareKbScrollView } from '../../ui/scrolling/AwareKbScrollView';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { SubmitBar } from '../components/SubmitBar';
+import type { CounterOfferParameters } from '../routes';
 import { CounterOfferSection } from './components/offer/CounterOfferSection';
 import { SalesOfferStyleFactory } from './components/offer/SalesOfferStyleFactory';
 import { sendCounterOffer } from './requests/sellRequestActions';
@@ -25,6 +26,8 @@ const select = ({ sales }: RootState) => ({ isSending: Boolean(sales.updateReque
 type SalesOfferProps = ScreenProps<'salesOffer', typeof select>;
 
 interface SalesOfferState {
+  /** In place of the route's, which may be out of date. */
+  offer?: CounterOfferParameters;
   price?: number;
   consignmentError: string;
   problem: string;
@@ -37,8 +40,7 @@ class SalesOffer extends Screen<SalesOfferProps, SalesOfferState>('salesOffer') 
   private success = createRef<AlertModal>();
 
   private submit = oneAtATime(async () => {
-    const { dispatch, salesRequestId } = this.props;
-    const { price } = this.state;
+    const { price, offer = this.props } = this.state;
     if (!price) {
       const key =
         price === 0
@@ -49,7 +51,9 @@ class SalesOffer extends Screen<SalesOfferProps, SalesOfferState>('salesOffer') 
     }
     Keyboard.dismiss();
     try {
-      await dispatch(sendCounterOffer(salesRequestId, price));
+      await this.props.dispatch(
+        sendCounterOffer(price, offer, (shown) => this.setState({ offer: shown })),
+      );
       this.success.current?.open();
     } catch (failure) {
       this.setState({ problem: getUntoldText(failure) });
@@ -58,7 +62,7 @@ class SalesOffer extends Screen<SalesOfferProps, SalesOfferState>('salesOffer') 
 
   override render() {
     const { navigator, isSending } = this.props;
-    const { price, consignmentError, problem } = this.state;
+    const { offer = this.props, price, consignmentError, problem } = this.state;
     const title = LabelStore.getLabelWithKey('salesCounterOffer-CounterOffer');
     return (
       <NavScene
@@ -79,7 +83,7 @@ class SalesOffer extends Screen<SalesOfferProps, SalesOfferState>('salesOffer') 
       >
         <AwareKbScrollView isActiveScene={() => this._isActiveScene()} isKeyboardOverlapTarBar>
           <CounterOfferSection
-            offer={this.props}
+            offer={offer}
             price={price}
             onChange={(typed) => this.setState({ price: typed, consignmentError: '' })}
             maxLength={MAX_DIGITS}

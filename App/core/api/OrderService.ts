@@ -12,7 +12,7 @@ import type {
   TrackingEvent,
 } from '../common/types/Order';
 import { rejectEmptyAnswer } from './rejectEmptyAnswer';
-import { get, getList, post, readList } from './request';
+import { get, getInTime, getList, post, readList } from './request';
 import { pathPart, queryValue } from './urlParts';
 
 export interface ShipmentKey {
@@ -45,7 +45,7 @@ export const OrderService = {
   },
 
   loadOrder({ id }: { id: Identifier }) {
-    return get<Order>('orders/' + pathPart(id)).then(rejectEmptyAnswer);
+    return getInTime<Order>('orders/' + pathPart(id)).then(rejectEmptyAnswer);
   },
 
   abandonOrder({ id }: { id: Identifier }) {

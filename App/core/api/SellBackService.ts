@@ -14,7 +14,7 @@ import type {
   SellBackSubmissionResult,
 } from '../common/types/SellBack';
 import { rejectEmptyAnswer } from './rejectEmptyAnswer';
-import { get, post, put } from './request';
+import { get, getInTime, post, put } from './request';
 import { pathPart, queryValue } from './urlParts';
 
 export const SellBackService = {
@@ -33,7 +33,7 @@ export const SellBackService = {
 
   initialiseSellBack({ sellbackIds = [] }: { sellbackIds?: Identifier[] } = {}) {
     const query = sellbackIds.map((id) => 'SellbackIds=' + queryValue(id)).join('&');
-    return get<SellBackInitialisation>('sellback/sales/initialise?' + query);
+    return getInTime<SellBackInitialisation>('sellback/sales/initialise?' + query);
   },
 
   async submitSellBack(input: SellBackSubmissionInput) {
@@ -54,7 +54,7 @@ export const SellBackService = {
   },
 
   getSellBack({ id }: { id: Identifier }) {
-    return get<SellBackSale>('sellback/sales/' + pathPart(id));
+    return getInTime<SellBackSale>('sellback/sales/' + pathPart(id));
   },
 
   cancelSellBack({ id }: { id: Identifier }) {
@@ -101,7 +101,7 @@ export const SellBackService = {
     productIds: string;
     conditions?: string;
   }) {
-    return get<SellBackInitialisation>(
+    return getInTime<SellBackInitialisation>(
       `sellback/catalogue/${pathPart(productIds)}/initialise` +
         (conditions ? '?conditions=' + queryValue(conditions) : ''),
     );

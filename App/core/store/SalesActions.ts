@@ -10,7 +10,7 @@ import type {
   TakeBackValueInput,
 } from '../common/types/SellRequest';
 import { requestAction } from './requestAction';
-import type { AppAction } from './types';
+import type { AppAction, AppThunk } from './types';
 
 export interface SalesState {
   isFetching?: boolean;
@@ -26,6 +26,8 @@ export interface SalesState {
     error?: ApiError;
   };
 }
+
+type Update = AppThunk<Promise<SellApiResult>>;
 
 const initialState: SalesState = {};
 
@@ -69,13 +71,17 @@ const ActionCreator = {
     });
   },
 
-  updateSellRequest: (input: SellRequestUpdateInput) => {
+  /** `guard` may let something go first; the request counts as being changed from then on. */
+  updateSellRequest: (
+    input: SellRequestUpdateInput,
+    guard: (update: Update) => Update = (update) => update,
+  ) => {
     const requestId = input.request_id;
     return requestAction({
       started: { type: ActionType.SALES_UPDATE_REQUEST_FETCHING, requestId },
       success: ActionType.SALES_UPDATE_REQUEST_SUCCESS,
       failure: ActionType.SALES_UPDATE_REQUEST_FAILURE,
-      call: () =>
+      call: guard(() =>
         SellRequestService.updateRequest(
           input.user_id,
           input.country_code,
@@ -99,6 +105,7 @@ const ActionCreator = {
           input.new_selling_price,
           input.identification_number,
         ),
+      ),
       successFields: () => ({ requestId }),
       failureFields: { requestId },
     });

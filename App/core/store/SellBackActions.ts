@@ -1,14 +1,10 @@
 import { SellBackService } from '../api/SellBackService';
 import type { ApiError } from '../common/types/ApiError';
 import type { Identifier } from '../common/types/Identifier';
-import type {
-  SellBackPromotion,
-  SellBackSubmissionInput,
-  SellBackSubmissionResult,
-} from '../common/types/SellBack';
+import type { SellBackPromotion, SellBackSubmissionResult } from '../common/types/SellBack';
 import { changeAction } from './change';
 import { requestAction } from './requestAction';
-import type { AppAction } from './types';
+import type { AppAction, AppThunk } from './types';
 
 /** Only the promotion is kept; every other answer goes to the screen that asked. */
 export interface SellBackState {
@@ -85,17 +81,13 @@ const ActionCreator = {
       call: () => SellBackService.getSellBack({ id }),
     }),
 
-  submitSellBack: (
-    input: SellBackSubmissionInput,
-    send: (
-      input: SellBackSubmissionInput,
-    ) => Promise<SellBackSubmissionResult> = SellBackService.submitSellBack,
-  ) =>
+  /** The form is busy from the beginning of `submit`, whatever that does first. */
+  submitSellBack: (submit: AppThunk<Promise<SellBackSubmissionResult>>) =>
     changeAction({
       started: ActionType.SELL_BACK_SUBMITTING,
       success: ActionType.SELL_BACK_SUBMIT_SUCCESS,
       failure: ActionType.SELL_BACK_SUBMIT_FAILURE,
-      call: () => send(input),
+      call: submit,
     }),
 
   sellBackInitialise: (input: { sellbackIds?: Identifier[] }) =>

@@ -10,8 +10,10 @@ import type { AppThunk } from './types';
 interface Agreement<Shown> {
   /** The record as it stands on the page. */
   shown: Shown;
-  /** Asks for it again, and puts the answer on the page. */
+  /** Asks for it again. */
   load: AppThunk<Promise<Shown>>;
+  /** Puts it on a page that doesn't take it from the store. */
+  show?: (record: Shown) => void;
   /** Whatever in it the press binds somebody to, as plain data. */
   readTerms: (record: Shown) => unknown;
 }
@@ -33,12 +35,17 @@ export const areTermsChanged = ({ Errors }: ApiError): boolean =>
  * a change too, so the page follows.
  */
 export function asShown<Shown, Result>(
-  { shown, load, readTerms }: Agreement<Shown>,
+  { shown, load, show, readTerms }: Agreement<Shown>,
   commit: AppThunk<Promise<Result>>,
 ): AppThunk<Promise<Result>> {
+  const showAgain: typeof load = async (dispatch) => {
+    const record = await dispatch(inPlace(load));
+    show?.(record);
+    return record;
+  };
   return change(async (dispatch) => {
     const terms = readTerms(shown);
-    if (!isSame(readTerms(await dispatch(inPlace(load))), terms)) {
+    if (!isSame(readTerms(await dispatch(showAgain)), terms)) {
       const Message = LabelStore.getLabelWithKey('common-termsChanged');
       throw { Errors: [{ Code: TERMS_CHANGED, Message }] } satisfies ApiError;
     }
@@ -46,7 +53,7 @@ export function asShown<Shown, Result>(
       return await dispatch(commit);
     } catch (failure) {
       if (getEntries(readError(failure).Errors).length > 0) {
-        void dispatch(followUp(inPlace(load)));
+        void dispatch(followUp(showAgain));
       }
       throw failure;
     }

@@ -10,7 +10,7 @@ export interface RequestOptions<Data, Result> {
   started?: string | AppAction;
   success: string;
   failure: string;
-  call: () => Promise<Data>;
+  call: AppThunk<Promise<Data>>;
   /** Work between the answer and the success action (badge counts, saved copies, other slices). */
   onAnswer?: (data: Data, dispatch: AppDispatch, getState: GetState) => void;
   /** Fields of the success action beside `type` and `data`. */
@@ -43,7 +43,7 @@ export function requestAction<Data, Result = SuccessAction<Data>>(
       dispatch(start);
     }
     try {
-      const data = await call();
+      const data = await call(dispatch, getState);
       onAnswer?.(data, dispatch, getState);
       const action = dispatch({ type: success, data, ...successFields?.(data) });
       return options.result ? options.result(action, dispatch) : (action as Result);

@@ -9,7 +9,6 @@ import { oneAtATime } from '../../core/common/oneAtATime';
 import type { ApiError } from '../../core/common/types/ApiError';
 import type { Identifier } from '../../core/common/types/Identifier';
 import type { Order, OrderLineItem, Shipment } from '../../core/common/types/Order';
-import { CheckoutActions } from '../../core/store/CheckoutActions';
 import { followUp } from '../../core/store/followUp';
 import { OrderActions } from '../../core/store/OrderActions';
 import type { AppDispatch } from '../../core/store/types';
@@ -22,6 +21,7 @@ import type { Failure } from '../../ui/boxes/failureMessages';
 import { getUntoldFailure, hasOwnWords } from '../../ui/boxes/failureMessages';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { buildProductRoute } from '../logic/buildProductRoute';
+import { payInstalment } from '../requests/payInstalment';
 import { ReturnActions } from '../returns/requests/ReturnActions';
 
 const { getLabelWithKey } = LabelStore;
@@ -91,12 +91,11 @@ export class OrderDetailActions extends Component<
       await dispatch(followUp(fetchOrderDetail(id)));
     });
 
-  /** The server knows which instalment is due. */
   _doLaybyPayment = () =>
     this.start(async (orderId) => {
-      const { dispatch, navigator } = this.props;
+      const { dispatch, navigator, order = {} } = this.props;
       try {
-        const form = await dispatch(CheckoutActions.ActionCreator.postLaybyCheckout({ orderId }));
+        const form = await dispatch(payInstalment(orderId, order));
         const gateway = buildGatewayParameters(form);
         if (!gateway.url) {
           this.showError(getLabelWithKey('common-error500'));

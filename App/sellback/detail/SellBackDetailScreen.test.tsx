@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { GridLayout } from '../../core/common/GridLayout';
 import { fakeServer, reply } from '../../core/testing/fakeServer';
+import { LabelStore } from '../../localisation/LabelStore';
 import { renderScreen } from '../../shell/screen/renderScreen.testing';
 import { SellBackDetailScreen } from './SellBackDetailScreen';
 
@@ -14,11 +15,23 @@ const WAITING = {
   Shipment: { Type: 'drop_off' },
 };
 
+const OFFERED = {
+  ...WAITING,
+  StatusCode: 'st_sell_back_pending_price_change',
+  CreditAmount: 1450,
+};
+
 beforeAll(() => {
   GridLayout.isTablet = false;
 });
 
-const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+beforeEach(() => jest.useFakeTimers());
+
+/** Waits out the button's lock as well. */
+async function press(text: string) {
+  await act(async () => fireEvent.press(screen.getByText(text)));
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+}
 
 async function open(answers: Record<string, unknown>) {
   const requests = fakeServer(answers);
@@ -55,21 +68,19 @@ test('a cancel is asked for first, is told to the list, and can be submitted aga
 
 test('the same button rejects an open offer, which stays when that fails', async () => {
   const reject = 'sg/sellback/sales/7/action?isAccept=false';
-  const { onCancelSellback, getChanges } = await open({
-    [SALE]: { ...WAITING, StatusCode: 'st_sell_back_pending_price_change' },
+  const { getChanges } = await open({
+    [SALE]: OFFERED,
     ['PUT ' + reject]: reply(400, { Errors: [{ Message: 'The offer has expired.' }] }),
   });
   await press('CANCEL SELL');
   await press('CONFIRM');
   expect(getChanges()).toEqual([reject]);
-  expect(onCancelSellback).not.toHaveBeenCalled();
   expect(screen.getByText('The offer has expired.')).toBeTruthy();
   expect(screen.getByText('ACCEPT', { includeHiddenElements: true })).toBeTruthy();
 });
 
 test('an offer whose answer was taken is not offered again when the reload fails', async () => {
-  const offer = { ...WAITING, StatusCode: 'st_sell_back_pending_price_change' };
-  const answers = [offer, reply(500), WAITING];
+  const answers = [OFFERED, OFFERED, reply(500), { ...WAITING, Status: 'Paid' }];
   const { onCancelSellback } = await open({
     [SALE]: () => answers.shift(),
     'PUT sg/sellback/sales/7/action?isAccept=true': {},
@@ -77,9 +88,38 @@ test('an offer whose answer was taken is not offered again when the reload fails
   await press('ACCEPT');
   await press('CONFIRM');
   expect(screen.queryByText('ACCEPT', { includeHiddenElements: true })).toBeNull();
-  expect(onCancelSellback).not.toHaveBeenCalled();
   await press('TRY AGAIN');
-  expect(onCancelSellback).toHaveBeenCalledTimes(1);
+  expect(onCancelSellback).toHaveBeenLastCalledWith(expect.objectContaining({ Status: 'Paid' }));
+});
+
+test.each([
+  ['ACCEPT', { CreditAmount: 1225 }, /^1,?225$/],
+  ['CANCEL SELL', { CreditAmount: 2000 }, /^2,?000$/],
+  ['ACCEPT', { StatusCode: 'st_paid', Status: 'Paid' }, 'PAID'],
+  ['ACCEPT', { Status: 'New offer', CreatedAt: '2020-01-06' }, null],
+])('%s answers the offer that stands on the page, and not %j', async (button, changes, shown) => {
+  const answers: object[] = [OFFERED];
+  const { getChanges, onCancelSellback } = await open({
+    [SALE]: () => answers.pop() ?? { ...OFFERED, ...changes },
+    'PUT sg/sellback/sales/7/action?isAccept=true': {},
+    'PUT sg/sellback/sales/7/action?isAccept=false': {},
+  });
+  const decide = async () => {
+    await press(button);
+    await press('CONFIRM');
+  };
+  await decide();
+  expect(getChanges()).toHaveLength(shown ? 0 : 1);
+  expect(onCancelSellback).toHaveBeenLastCalledWith(expect.objectContaining(changes));
+  if (shown) {
+    expect(screen.getByText(LabelStore.getLabelWithKey('common-termsChanged'))).toBeTruthy();
+    await act(async () => fireEvent.press(screen.getByLabelText('Close')));
+    expect(screen.getAllByText(shown)).not.toEqual([]);
+    if (screen.queryByText(button)) {
+      await decide();
+      expect(getChanges()).toHaveLength(1);
+    }
+  }
 });
 
 test('the history shows latest first, in its own order of fields, past what makes no sense', async () => {

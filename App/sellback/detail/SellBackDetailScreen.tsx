@@ -48,8 +48,6 @@ class SellBackDetailPage extends Screen<SellBackDetailScreenProps, SellBackDetai
   };
 
   private focused = false;
-  /** From then on the list that led here is out of date. */
-  private wasDecided = false;
   private modals = createRef<SellBackAlertModals>();
   private wishlist = new WishlistListBuilder()
     .setShowItemCount(false)
@@ -76,25 +74,25 @@ class SellBackDetailPage extends Screen<SellBackDetailScreenProps, SellBackDetai
     this.setState({ isFetching: false });
   });
 
-  private show(sellBackDetail: SaleDetail | null) {
-    if (sellBackDetail && this.wasDecided) {
+  /** The list that led here may be out of date. */
+  private show = (sellBackDetail: SaleDetail | null) => {
+    if (sellBackDetail) {
       this.props.onCancelSellback?.(sellBackDetail);
     }
     this.setState({ sellBackDetail });
-  }
+  };
 
-  private decide = oneAtATime(async (decision: SaleDecision) => {
+  private decide = oneAtATime(async (decision: SaleDecision, sale: SaleDetail) => {
     this.setState({ isLoading: true });
-    await this.send(decision).catch((error: unknown) =>
+    await this.send(decision, sale).catch((error: unknown) =>
       this.setState({ problem: getUntoldText(error) }),
     );
     this.setState({ isLoading: false });
   });
 
-  private async send(decision: SaleDecision) {
+  private async send(decision: SaleDecision, sale: SaleDetail) {
     const { dispatch, resourceId } = this.props;
-    await dispatch(sendDecision(resourceId, decision));
-    this.wasDecided = true;
+    await dispatch(sendDecision(resourceId, decision, sale, this.show));
     // Without the new record the page says so: the old one would offer the same decision again.
     this.show((await dispatch(followUp(fetchSale(resourceId)))) ?? null);
   }

@@ -183,7 +183,7 @@ class SellBack extends Screen<SellBackScreenProps, SellBackScreenState>('sellBac
             <>
               <SellBackAlertModals
                 ref={this.modals}
-                onConfirm={(decision) => void this.submittedTab.current?.decide(decision)}
+                onConfirm={(...decided) => void this.submittedTab.current?.decide(...decided)}
               />
               <ProblemModal message={problem} onClose={() => this.setState({ problem: '' })} />
             </>

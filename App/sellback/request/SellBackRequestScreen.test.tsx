@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { keyValueStorage } from '../../core/platform/keyValueStorage';
 import { fakeServer, reply, unreadableReply } from '../../core/testing/fakeServer';
+import { LabelStore } from '../../localisation/LabelStore';
 import { renderScreen } from '../../shell/screen/renderScreen.testing';
 import { SellBackRequestScreen } from './SellBackRequestScreen';
 
@@ -183,4 +184,33 @@ test('picks are priced on the device before the form shows, and leave it once so
   expect(getPosts()[0].body).toMatchObject({ SellbackIds: ['S101', 'S205'] });
   expect(await read()).toBe('[]');
   expect(getRoutes().at(-1)).toMatchObject({ fromSellbackCatalog: true, totalCreditAmount: 306 });
+});
+
+const PIECE = { SellbackId: 1, CreditAmount: 900, Item: { Title: 'Tote' } };
+const OTHER = { SellbackId: 2, CreditAmount: 330, Item: { Title: 'Clutch' } };
+
+test.each([
+  ['has another value', [{ ...PIECE, CreditAmount: 280 }, OTHER], '610', [1, 2]],
+  ['was sold in another way', [OTHER], '330', [2]],
+  ['has other dates', [OTHER, { ...PIECE, CreditExpiryDate: '2030-01-06' }], null, [1, 2]],
+])('a piece that %s meanwhile', async (_name, Items, total, sold) => {
+  const answers: object[] = [{ ...QUOTE, Items: [PIECE, OTHER] }];
+  const { getPosts } = await open(
+    {
+      [INITIALISE + '&SellbackIds=2']: () => answers.pop() ?? { ...QUOTE, Items },
+      [SUBMIT]: SOLD,
+    },
+    { items: [1, 2].map((SellbackId) => ({ SellbackId, isSelected: true })) },
+  );
+  await sendIn();
+  if (total) {
+    expect(getPosts()).toEqual([]);
+    expect(screen.getByText(LabelStore.getLabelWithKey('common-termsChanged'))).toBeTruthy();
+    await press('OK');
+    expect(screen.getAllByText(total)).not.toEqual([]);
+    await press('SELL NOW');
+  }
+  expect(getPosts().map(({ body }) => body)).toMatchObject([
+    { SellbackIds: sold, Shipment: { PhoneNumber: expect.stringContaining('81110000') } },
+  ]);
 });

@@ -7,6 +7,8 @@ import { GridLayout } from '../../core/common/GridLayout';
 import { oneAtATime } from '../../core/common/oneAtATime';
 import { readError } from '../../core/common/readError';
 import type { ApiError } from '../../core/common/types/ApiError';
+import { SellBackService } from '../../core/api/SellBackService';
+import { asShown } from '../../core/store/asShown';
 import { SellBackActions } from '../../core/store/SellBackActions';
 import type { RootState } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
@@ -31,6 +33,7 @@ import { CollectionBlock } from './components/CollectionBlock';
 import { RequestFormController } from './components/RequestFormController';
 import { PhoneRequestLayout, TabletRequestLayout } from './components/RequestLayouts';
 import { SellBackFootnote } from './components/SellBackFootnote';
+import { readOffered } from './logic/Quote';
 import {
   buildSubmission,
   createRequestForm,
@@ -86,6 +89,11 @@ class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequest
 
   private getProfilePhone = () => getProfilePhone(this.props.profile, this.props.countries);
 
+  private fetchQuote() {
+    const { items, catalogData } = this.props;
+    return catalogData ? fetchSellToUsQuote(catalogData) : fetchSellBackQuote(items);
+  }
+
   private initialise = oneAtATime(async () => {
     this.errorModal.current?.close();
     this.setState({ isFetching: true, isExplaining: false });
@@ -94,10 +102,7 @@ class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequest
   });
 
   private async prepareForm() {
-    const { dispatch, items, catalogData } = this.props;
-    const quote = await dispatch(
-      catalogData ? fetchSellToUsQuote(catalogData) : fetchSellBackQuote(items),
-    );
+    const quote = await this.props.dispatch(this.fetchQuote());
     const controller = new RequestFormController(
       quote,
       createRequestForm(quote, this.getProfilePhone()),
@@ -125,18 +130,25 @@ class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequest
     }
   });
 
-  private async send({
-    form,
-    quote,
-  }: RequestFormController): Promise<RouteProps<'sellBackRequestConfirm'>> {
-    const submission = buildSubmission(form, quote, this.getProfilePhone());
+  private async send(
+    controller: RequestFormController,
+  ): Promise<RouteProps<'sellBackRequestConfirm'>> {
     const fromSellbackCatalog = this.isSellToUs();
+    const submit = fromSellbackCatalog ? submitPicks : SellBackService.submitSellBack;
     const returnResult = await this.props.dispatch(
       SellBackActions.ActionCreator.submitSellBack(
-        submission,
-        fromSellbackCatalog ? submitPicks : undefined,
+        asShown(
+          {
+            shown: controller.quote,
+            load: this.fetchQuote(),
+            show: controller.reprice,
+            readTerms: readOffered,
+          },
+          () => submit(buildSubmission(controller.form, controller.quote, this.getProfilePhone())),
+        ),
       ),
     );
+    const { quote } = controller;
     if (fromSellbackCatalog) {
       await removeSoldPicks(quote.sellbackIds);
     }

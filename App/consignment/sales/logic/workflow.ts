@@ -1,12 +1,13 @@
 import { ShipmentTypeCode } from '../../../core/common/AppConstants';
 import { getEntries } from '../../../core/common/getEntries';
 import { getText } from '../../../core/common/getText';
+import type { Identifier } from '../../../core/common/types/Identifier';
 import type { SellPrice, SellRequestDetail } from '../../../core/common/types/SellRequest';
 import { ApiConfig } from '../../../core/platform/ApiConfig';
 import { formatDateString } from '../../../core/utils/dates';
 import { LabelStore } from '../../../localisation/LabelStore';
 import { pickLabel } from '../../logic/pickLabel';
-import type { Amount, PriceChangeParameters } from '../../routes';
+import type { Amount, ConsignmentRoutes, PriceChangeParameters } from '../../routes';
 import { capitaliseWords, getGradeTitle } from './salesTexts';
 import { ActionCode, PROGRESS_STEP_CODES } from './workflowCodes';
 
@@ -301,5 +302,19 @@ export function readWorkflow(detail: SellRequestDetail, language?: string): Work
       salesRationChangePrice: detail.commission_ratio,
       gst: detail.gst,
     },
+  };
+}
+
+/** What a seller sees who names another price. */
+export function getOfferToCounter(
+  salesRequestId: Identifier,
+  { currencyCode, currentOffer }: Workflow,
+): ConsignmentRoutes['salesOffer'] {
+  return {
+    salesRequestId,
+    currencyCode,
+    consignmentSellingPrice: currentOffer?.consignmentPrice,
+    directSellPrice: currentOffer?.directPrice,
+    takeBackValue: currentOffer?.takeBackValue,
   };
 }

@@ -11,13 +11,13 @@ import type { SaleDecision } from '../requests/saleRequests';
 import { SellBackDetailStyleFactory } from './SellBackDetailStyleFactory';
 
 interface SellBackAlertModalsProps {
-  onConfirm: (decision: SaleDecision) => void;
+  /** Gives the sell as it was when the seller was asked. */
+  onConfirm: (decision: SaleDecision, sale: SaleDetail) => void;
 }
 
 interface SellBackAlertModalsState {
   decision: SaleDecision;
-  /** What accepting brings. */
-  creditAmount?: number;
+  sale?: SaleDetail;
 }
 
 const DOLLAR = require('../../../res/images/dollar-black.png');
@@ -46,13 +46,16 @@ export class SellBackAlertModals extends Component<
   private modal = createRef<AlertModal>();
 
   open = (decision: SaleDecision, sale: SaleDetail) => {
-    this.setState({ decision, creditAmount: sale.CreditAmount });
+    this.setState({ decision, sale });
     this.modal.current?.open();
   };
 
   private confirm = () => {
+    const { decision, sale } = this.state;
     this.modal.current?.close();
-    this.props.onConfirm(this.state.decision);
+    if (sale) {
+      this.props.onConfirm(decision, sale);
+    }
   };
 
   override render() {
@@ -85,7 +88,7 @@ export class SellBackAlertModals extends Component<
         {': '}
         <Image source={DOLLAR} style={SellBackDetailStyleFactory.getStyle().inlineIcon} />{' '}
         <CvnText style={SellStyleFactory.getStyle().text.bold}>
-          {this.state.creditAmount ?? '-'}
+          {this.state.sale?.CreditAmount ?? '-'}
         </CvnText>
       </>
     );

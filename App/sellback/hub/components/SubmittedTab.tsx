@@ -63,12 +63,12 @@ export class SubmittedTab extends Component<SubmittedTabProps, SubmittedTabState
     }
   }
 
-  async decide(decision: SaleDecision) {
+  async decide(decision: SaleDecision, shown: SaleDetail) {
     const id = this.chosenId;
     if (!this.deciding.has(id)) {
       this.deciding.add(id);
       this.setState({ isFetchSellBack: true });
-      await this.send(id, decision).catch((error: ApiError) => {
+      await this.send(id, decision, shown).catch((error: ApiError) => {
         this.props.onProblem(getUntoldText(error));
         if (isSameId(id, this.chosenId)) {
           this.setState({ isFetchSellBack: false });
@@ -78,9 +78,15 @@ export class SubmittedTab extends Component<SubmittedTabProps, SubmittedTabState
     }
   }
 
-  private async send(id: Identifier, decision: SaleDecision) {
+  private async send(id: Identifier, decision: SaleDecision, shown: SaleDetail) {
     const { dispatch } = this.props;
-    await dispatch(sendDecision(id, decision));
+    const show = (sellBackDetail: SaleDetail) => {
+      this.updateRow(sellBackDetail);
+      if (isSameId(id, this.chosenId)) {
+        this.setState({ sellBackDetail });
+      }
+    };
+    await dispatch(sendDecision(id, decision, shown, show));
     const reload = followUp(fetchSale(id));
     if (isSameId(id, this.chosenId)) {
       void this.showSale(id, reload);

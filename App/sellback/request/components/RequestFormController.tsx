@@ -35,7 +35,7 @@ export class RequestFormController {
   };
 
   constructor(
-    readonly quote: Quote,
+    public quote: Quote,
     public form: RequestForm,
     private host: FormHost,
   ) {
@@ -46,6 +46,12 @@ export class RequestFormController {
       }
     }
   }
+
+  /** What was entered stands, and so do the days to choose from. */
+  reprice = ({ items, sellbackIds }: Quote) => {
+    this.quote = { ...this.quote, items, sellbackIds };
+    this.host.redraw();
+  };
 
   hasWarning = (field: FormField) => this.warnings.has(field);
 

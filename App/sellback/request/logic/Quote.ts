@@ -63,5 +63,9 @@ export function readQuote({ Shipping, DefaultAddress, Items }: SellBackInitialis
   };
 }
 
+/** The pieces with what each of them brings, as the form shows them. */
+export const readOffered = ({ items }: Quote) =>
+  items.map(({ Item, CreditAmount }) => `${Item?.Title} ${Item?.Variant} ${CreditAmount}`).sort();
+
 export const getTimes = (offer: CollectionOffer | undefined, date: string | null) =>
   offer?.days.find((day) => day.date === date)?.times ?? [];

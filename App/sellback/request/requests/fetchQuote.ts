@@ -14,7 +14,9 @@ export const fetchSellBackQuote =
   async (dispatch) => {
     const sellbackIds = getSellbackIds(items.filter(({ isSelected }) => isSelected));
     const { data } = await dispatch(sellBackInitialise({ sellbackIds }));
-    return { ...readQuote(data), sellbackIds };
+    const quote = readQuote(data);
+    // What has been sold in another way meanwhile is missing there.
+    return quote.items.length < sellbackIds.length ? quote : { ...quote, sellbackIds };
   };
 
 /** The stored picks get their prices here, and the ids by which they leave once they are sold. */

@@ -4,6 +4,8 @@ import type { AlertModal } from '../../../../ui/boxes/AlertModal';
 import { MessageBox } from '../../../../ui/boxes/MessageBox';
 import { ActionBar } from '../../../../ui/buttons/ActionBar';
 import { CvnText } from '../../../../ui/text/CvnText';
+import { formatAmount } from '../../logic/salesTexts';
+import type { Workflow } from '../../logic/workflow';
 import type { Decision } from '../../logic/workflowCodes';
 import { SalesDetailStyleFactory } from '../SalesDetailStyleFactory';
 
@@ -13,7 +15,7 @@ const HEIGHT = 254;
 
 interface DecisionModalState {
   decision: Decision;
-  price: string;
+  workflow?: Workflow;
 }
 
 const TITLES: Record<Decision, string> = {
@@ -25,31 +27,40 @@ const TITLES: Record<Decision, string> = {
 
 /** Asks once more before a decision on an offer, none of which can be taken back. */
 export class DecisionModal extends Component<
-  { onConfirm: (decision: Decision) => void },
+  /** Gives the request as it was when the seller was asked. */
+  { onConfirm: (decision: Decision, workflow: Workflow) => void },
   DecisionModalState
 > {
-  override state: DecisionModalState = { decision: 'reject', price: '' };
+  override state: DecisionModalState = { decision: 'reject' };
 
   private box = createRef<AlertModal>();
 
-  open(decision: Decision, price: string) {
-    this.setState({ decision, price }, () => this.box.current?.open());
+  open(decision: Decision, workflow: Workflow) {
+    this.setState({ decision, workflow }, () => this.box.current?.open());
   }
 
   private confirm = () => {
+    const { decision, workflow } = this.state;
     this.box.current?.close();
-    this.props.onConfirm(this.state.decision);
+    if (workflow) {
+      this.props.onConfirm(decision, workflow);
+    }
   };
 
   private renderText() {
-    const { decision } = this.state;
-    if (decision === 'reject') {
+    const { decision, workflow } = this.state;
+    if (!workflow || decision === 'reject') {
       return LabelStore.getLabelWithKey('SalesDetailScreen-RejectOfferText');
     }
+    const { currencyCode, currentOffer } = workflow;
+    const isConsignment = decision === 'accept_consignment';
+    const amount = isConsignment ? currentOffer?.consignmentPrice : currentOffer?.directPrice;
     const price = (
-      <CvnText style={SalesDetailStyleFactory.getStyle().text.bold}>{this.state.price}</CvnText>
+      <CvnText style={SalesDetailStyleFactory.getStyle().text.bold}>
+        {formatAmount(currencyCode, amount)}
+      </CvnText>
     );
-    return decision === 'accept_consignment' ? (
+    return isConsignment ? (
       <>
         {LabelStore.getLabelWithKey('SalesDetailScreen-AcceptConsignmentOfferText')} {price}.
       </>

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 import { LabelStore } from '../../../../localisation/LabelStore';
 import { CvnText } from '../../../../ui/text/CvnText';
-import type { Amount } from '../../../routes';
 import { formatAmount } from '../../logic/salesTexts';
-import type { OffersSection } from '../../logic/workflow';
+import { getOfferToCounter, type OffersSection } from '../../logic/workflow';
 import type { Decision } from '../../logic/workflowCodes';
 import { ConsignmentBox, DirectSellBox, OrDivider } from '../OfferBoxes';
 import { SalesDetailStyleFactory } from '../SalesDetailStyleFactory';
@@ -18,25 +17,16 @@ export function OffersBlock({
 }: BlockProps & { section: OffersSection }) {
   const { panel, text, actionButton } = SalesDetailStyleFactory.getStyle();
   const { currencyCode, currentOffer } = workflow;
-  const { consignmentPrice, takeBackValue, directPrice } = currentOffer ?? {};
+  const directPrice = currentOffer?.directPrice;
   const { introKey, consignment } = section;
 
-  const renderAccept = (decision: Decision, price?: Amount) => (
+  const renderAccept = (decision: Decision) => (
     <ActionButton
       text={LabelStore.getLabelWithKey('SalesDetailScreen-Accept')}
       isEnabled={section.canAccept}
-      onPress={() => host.confirm(decision, formatAmount(currencyCode, price))}
+      onPress={() => host.confirm(decision, workflow)}
     />
   );
-
-  const counter = () =>
-    host.openCounterOffer({
-      salesRequestId,
-      currencyCode,
-      consignmentSellingPrice: consignmentPrice,
-      directSellPrice: directPrice,
-      takeBackValue,
-    });
 
   return (
     <View style={panel}>
@@ -47,13 +37,13 @@ export function OffersBlock({
           sellingPrice={consignment.selling_price}
           takeBackValue={consignment.take_back_value}
         >
-          {renderAccept('accept_consignment', consignmentPrice)}
+          {renderAccept('accept_consignment')}
         </ConsignmentBox>
       )}
       {consignment && !!directPrice && <OrDivider />}
       {!!directPrice && (
         <DirectSellBox price={formatAmount(currencyCode, directPrice)}>
-          {renderAccept('accept_direct_offer', directPrice)}
+          {renderAccept('accept_direct_offer')}
         </DirectSellBox>
       )}
       <View style={actionButton.pair}>
@@ -62,13 +52,13 @@ export function OffersBlock({
           isWhite
           text={LabelStore.getLabelWithKey('SalesDetailScreen-RejectAllOffers')}
           isEnabled={section.canReject}
-          onPress={() => host.confirm('reject', '')}
+          onPress={() => host.confirm('reject', workflow)}
         />
         <ActionButton
           isHalf
           text={LabelStore.getLabelWithKey('SalesDetailScreen-CounterOffer')}
           isEnabled={section.canCounter}
-          onPress={counter}
+          onPress={() => host.openCounterOffer(getOfferToCounter(salesRequestId, workflow))}
         />
       </View>
     </View>

@@ -18,7 +18,6 @@ export function PriceChangeBlock({
   const { panel, text, actionButton } = SalesDetailStyleFactory.getStyle();
   const { currencyCode, currentOffer, priceChange } = workflow;
   const { changeLabel, returnLabel, recontractLabel } = section;
-  const directPrice = formatAmount(currencyCode, currentOffer?.directPrice);
   const changePrice = () => host.openPriceChange({ salesRequestId, ...priceChange });
   return (
     <View style={panel}>
@@ -58,10 +57,10 @@ export function PriceChangeBlock({
           <CvnText style={text.body}>
             {LabelStore.getLabelWithKey('SalesDetailScreen-RecontractDescription')}
           </CvnText>
-          <DirectSellBox price={directPrice}>
+          <DirectSellBox price={formatAmount(currencyCode, currentOffer?.directPrice)}>
             <ActionButton
               text={recontractLabel}
-              onPress={() => host.confirm('act_item_recontract', directPrice)}
+              onPress={() => host.confirm('act_item_recontract', workflow)}
             />
           </DirectSellBox>
         </>

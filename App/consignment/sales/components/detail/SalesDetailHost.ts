@@ -10,7 +10,7 @@ export interface SalesDetailHost {
   navigator: NavigationDelegate;
   reload: () => void;
   /** Asks the seller once more, then sends the decision. */
-  confirm: (decision: Decision, price: string) => void;
+  confirm: (decision: Decision, workflow: Workflow) => void;
   openCounterOffer: (offer: ConsignmentRoutes['salesOffer']) => void;
   openPriceChange: (prices: PriceChangeParameters) => void;
   /** A page of its own behind a button, or a form within the view. */

@@ -8,12 +8,7 @@ import type { SceneProps } from '../../../../shell/screen/SceneProps';
 import { AlertModal } from '../../../../ui/boxes/AlertModal';
 import { getUntoldText } from '../../../../ui/boxes/failureMessages';
 import { ProblemModal } from '../../../../ui/boxes/ProblemModal';
-import { DECISIONS } from '../../logic/workflowCodes';
-import {
-  changeSellRequest,
-  sendCounterOffer,
-  sendNewPrice,
-} from '../../requests/sellRequestActions';
+import { sendCounterOffer, sendDecision, sendNewPrice } from '../../requests/sellRequestActions';
 import { DecisionModal } from '../detail/DecisionModal';
 import type { SalesDetailHost } from '../detail/SalesDetailHost';
 import { SalesCounterOfferModal } from '../offer/SalesCounterOfferModal';
@@ -41,8 +36,7 @@ export class TabletDetailHost extends Component<TabletDetailHostProps, { problem
   private offerUpdated = createRef<AlertModal>();
   private priceUpdated = createRef<AlertModal>();
 
-  confirm: SalesDetailHost['confirm'] = (decision, price) =>
-    this.decision.current?.open(decision, price);
+  confirm: SalesDetailHost['confirm'] = (...asked) => this.decision.current?.open(...asked);
 
   openCounterOffer: SalesDetailHost['openCounterOffer'] = ({ directSellPrice, ...offer }) =>
     this.counterOffer.current?.open({ ...offer, directSellingPrice: directSellPrice });
@@ -76,14 +70,14 @@ export class TabletDetailHost extends Component<TabletDetailHostProps, { problem
       <>
         <DecisionModal
           ref={this.decision}
-          onConfirm={(decision) => void this.send(changeSellRequest(id, DECISIONS[decision]))}
+          onConfirm={(...decided) => void this.send(sendDecision(id, ...decided))}
         />
         <SalesCounterOfferModal
           ref={this.counterOffer}
           navigator={navigator}
           showTab={showTab}
           isActiveScene={isActiveScene}
-          onSubmit={(price) => void this.send(sendCounterOffer(id, price), this.offerUpdated)}
+          onSubmit={(...offer) => void this.send(sendCounterOffer(...offer), this.offerUpdated)}
         />
         <SalesChangePriceModal
           ref={this.priceChange}

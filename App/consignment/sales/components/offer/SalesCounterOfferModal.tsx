@@ -21,7 +21,7 @@ interface SalesCounterOfferModalState {
 
 /** The counter offer on tablets. Its screen sends the price and tells what came of it. */
 export class SalesCounterOfferModal extends FitViewHeightWithKeyboardUp<
-  { onSubmit: (price: number) => void },
+  { onSubmit: (price: number, offer: CounterOfferParameters) => void },
   SalesCounterOfferModalState
 >(HEIGHT) {
   override state: SalesCounterOfferModalState = { isAtTop: false };
@@ -44,10 +44,10 @@ export class SalesCounterOfferModal extends FitViewHeightWithKeyboardUp<
   close = () => this.sheet.current?.close();
 
   private submit = () => {
-    const { price } = this.state;
-    if (price) {
+    const { price, offer } = this.state;
+    if (price && offer) {
       this.close();
-      this.props.onSubmit(price);
+      this.props.onSubmit(price, offer);
     }
   };
 
