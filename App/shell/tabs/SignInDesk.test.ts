@@ -43,7 +43,8 @@ function open() {
   const home = createTab({ name: 'home' });
   selected = navigator;
   const goOnWithoutSignIn = jest.fn(async () => true);
-  const desk = new SignInDesk({ getNavigator: () => selected, goOnWithoutSignIn });
+  const whenFocused = jest.fn(async () => undefined);
+  const desk = new SignInDesk({ getNavigator: () => selected, goOnWithoutSignIn, whenFocused });
   removeDesk = Session.setSignInDesk(desk).remove;
   navigator.go({ name: 'credit' });
 
@@ -61,6 +62,7 @@ function open() {
     home,
     requests,
     goOnWithoutSignIn,
+    whenFocused,
     getNames,
     getPage: () => desk.getOffer(credit),
     selectTab(tab: NavigationDelegate) {
@@ -138,6 +140,21 @@ test('whoever goes on without is asked by no load of the page again, until they 
   expect(await pressed).toEqual(REFUSAL);
   LastPress.forget();
   await expect(get('credits')).rejects.toEqual(REFUSAL);
+});
+
+test('a load that was declined fails when its page has heard of its focus', async () => {
+  const { navigator, whenFocused } = open();
+  const focus = new Deferred<undefined>();
+  whenFocused.mockReturnValue(focus.promise);
+  const onFailure = jest.fn();
+  get('credits').catch(onFailure);
+  await settle();
+  navigator.back();
+  await settle();
+  expect(onFailure).not.toHaveBeenCalled();
+  focus.resolve(undefined);
+  await settle();
+  expect(onFailure).toHaveBeenCalledWith(REFUSAL);
 });
 
 test("a guest's press is answered while the server is still asked who has left the sign-in", async () => {

@@ -13,6 +13,8 @@ interface SignInDeskOptions {
    * when the server couldn't be asked.
    */
   goOnWithoutSignIn: () => Promise<boolean>;
+  /** Completes when the page in front has heard that it is. */
+  whenFocused: () => Promise<void>;
 }
 
 /** What the desk knows of a page, all its life. */
@@ -75,7 +77,9 @@ export class SignInDesk {
     }
     const isPressing = LastPress.isFresh();
     return {
-      askForSignIn: () => this.ask(page, isPressing),
+      // Hearing of its focus, a page loads again what has failed, and this would fail again.
+      askForSignIn: async () =>
+        (await this.ask(page, isPressing)) || this.options.whenFocused().then(() => false),
       noteFailure: (isRefused) => {
         page.refusedIn = isRefused ? Session.getCount() : undefined;
       },
