@@ -175,6 +175,34 @@ test("a guest's press is answered while the server is still asked who has left t
   expect(getNames()).toEqual(['profile', 'credit', 'login']);
 });
 
+test('what is public and was pressed for goes on as a guest, and is asked for one time', async () => {
+  const { navigator, getNames, allow, goOnWithoutSignIn } = open();
+  Session.identify(false);
+  goOnWithoutSignIn.mockImplementation(async () => {
+    Session.begin();
+    Session.identify(false);
+    return true;
+  });
+  const load = async () => {
+    LastPress.note();
+    const outcome = getPublic('credits').catch((error: unknown) => error);
+    await settle();
+    expect(getNames()).toEqual(['profile', 'credit', 'login']);
+    return outcome;
+  };
+  const refused = load();
+  await settle();
+  navigator.back();
+  expect(await refused).toEqual(REFUSAL);
+  expect(getNames()).toEqual(['profile', 'credit']);
+
+  const answered = load();
+  await settle();
+  allow();
+  navigator.back();
+  expect(await answered).toMatchObject({ Total: 7 });
+});
+
 test('nothing comes of what a member has pressed for who then turns out to have left', async () => {
   const { navigator, goOnWithoutSignIn } = open();
   goOnWithoutSignIn.mockImplementation(async () => {
