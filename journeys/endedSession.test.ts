@@ -4,8 +4,9 @@ import type { Page } from 'playwright-core';
 import { Deferred } from '../App/core/common/Deferred';
 import { endOwnSession, fillRegistration, fillSignIn, getToken, openMeTab } from './accountSteps';
 import { fillBag } from './bagSteps';
+import { openFilter, scrollToPage } from './findingSteps';
 import { answerWith, createMember, openApp } from './openApp';
-import { buildSteps, see } from './steps';
+import { buildSteps, press, see } from './steps';
 
 type App = Omit<Awaited<ReturnType<typeof openMeTab>>, 'getBody'>;
 
@@ -77,6 +78,35 @@ describe('whoever goes on as a guest is asked no more', () => {
       await app.close();
     });
   }
+});
+
+describe('what anybody may see goes on as a guest', () => {
+  test('the next pages of a list', async () => {
+    const app = await openApp({ path: '/sg/women' });
+    const { page, errors, close } = app;
+    await page.getByText('TAP HERE').click();
+    await endOwnSession(app);
+    await scrollToPage(page, 2);
+    await press(page, 'Continue as Guest');
+    await scrollToPage(page, 3);
+    assert.deepEqual(errors, []);
+    await close();
+  });
+
+  test('a filter', async () => {
+    const app = await openApp({ path: '/bags' });
+    const { page, errors, close } = app;
+    await openFilter(page);
+    const designer = page.getByRole('checkbox', { name: 'Belmarque' });
+    await designer.waitFor();
+    await endOwnSession(app);
+    await designer.click();
+    await press(page, 'Continue as Guest');
+    await press(page, 'SHOW RESULTS');
+    await see(page, 'Belmarque');
+    assert.deepEqual(errors, []);
+    await close();
+  });
 });
 
 describe('whoever closes the sign-in is asked again at the next press', () => {

@@ -21,17 +21,22 @@ export async function filterByDesigner(page: Page) {
   await press(page, 'SHOW RESULTS');
 }
 
-/** Turns the wheel over a list until it asks for more. */
-export async function scrollToNextPage(page: Page) {
+/** Turns the wheel over a list until it asks for that page of it. */
+export async function scrollToPage(page: Page, number: number) {
   await see(page, /\d Items$/);
-  let isAsked = false;
-  page.on('request', (request) => (isAsked ||= request.url().includes('pageNumber=2')));
+  const request = page.waitForRequest((sent) => sent.url().includes('pageNumber=' + number));
+  let isOver = false;
+  const end = () => (isOver = true);
+  void request.then(end, end);
   await page.mouse.move(200, 400);
-  while (!isAsked) {
+  while (!isOver) {
     await page.mouse.wheel(0, 1500);
     await page.waitForTimeout(100);
   }
+  await request;
 }
+
+export const scrollToNextPage = (page: Page) => scrollToPage(page, 2);
 
 /** Among the favourites. Gives the button that saves the size. */
 export async function pickOtherSize(page: Page) {

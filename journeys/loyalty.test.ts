@@ -62,6 +62,8 @@ for (const [path, request] of [
     await press('Close');
     await app.page.getByText(/Forgot Password/i).waitFor({ state: 'detached' });
     await see('TRY AGAIN');
+    // The page hears of its focus when the tab bar stands again.
+    await app.page.waitForTimeout(500);
     assert.equal(countRequests(), asked);
     await app.close();
   });

@@ -54,7 +54,7 @@ class WhiteGlove extends Screen<ScreenProps<'whiteGlove', typeof select>>('white
 
   /** The sell pages share one document: whichever comes first loads it. */
   componentDidFocus() {
-    if (!this.props.landing) {
+    if (!this.props.landing && !this.props.isFetching) {
       this.load();
     }
   }

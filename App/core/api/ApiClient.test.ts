@@ -114,14 +114,21 @@ test('a lost connection is always the same error, also halfway through an answer
   const broken = { ...answer(200), text: () => Promise.reject(new Error('aborted')) };
   fetchMock.mockResolvedValue(broken);
   expect(await request()).toEqual(lost);
+});
 
-  // A change may be answered so by a server that counts nothing beforehand.
-  const headers = new Headers({ 'transfer-encoding': 'chunked' });
-  fetchMock.mockResolvedValue({ ...answer(200), headers });
-  expect(await request()).toEqual({ success: {} });
+test("Android's empty answer to a load is a lost connection, unless its length says otherwise", async () => {
   const platform = jest.replaceProperty(Platform, 'OS', 'android');
-  expect(await request()).toEqual(lost);
-  expect(await request(undefined, 'POST')).toEqual({ success: {} });
+  const lost = { failure: expect.objectContaining({ message: 'Network request failed' }) };
+  for (const [headers, method, outcome] of [
+    // Over HTTP/2 nothing tells of an answer that comes in parts.
+    [{}, 'GET', lost],
+    [{ 'content-length': '120' }, 'GET', lost],
+    [{ 'content-length': '0' }, 'GET', { success: {} }],
+    [{}, 'POST', { success: {} }],
+  ] as const) {
+    fetchMock.mockResolvedValue({ ...answer(200), headers: new Headers(headers) });
+    expect(await request(undefined, method)).toEqual(outcome);
+  }
   platform.restore();
 });
 

@@ -133,8 +133,8 @@ function refuseUnreadable(url: string, status: number, text: string): ApiError {
 }
 
 /**
- * Only an answer without a body is an empty one. Android takes one that comes in chunks for that too
- * when it breaks off between them: to a load, it was none.
+ * Only an answer without a body is an empty one. Android takes one for that too whose connection
+ * breaks before the body comes: to a load it was none, unless its length says that it is empty.
  */
 async function readAnswer(url: string, response: Response, isLoad: boolean): Promise<unknown> {
   const { status, headers } = response;
@@ -144,9 +144,8 @@ async function readAnswer(url: string, response: Response, isLoad: boolean): Pro
   // A connection that breaks while the answer is on its way leaves no empty answer.
   const text = await response.text().catch(failAsLostConnection);
   if (text === '') {
-    const isChunked = headers.get('transfer-encoding') === 'chunked';
-    const isBroken = Platform.OS === 'android' && isLoad && isChunked;
-    return isBroken ? failAsLostConnection('No chunk came') : {};
+    const isWhole = Platform.OS !== 'android' || !isLoad || headers.get('content-length') === '0';
+    return isWhole ? {} : failAsLostConnection('No body came');
   }
   const answer = parseBody(text);
   if (answer === undefined) {

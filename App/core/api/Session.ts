@@ -18,9 +18,9 @@ const waiting = new Set<() => void>();
 export interface Asker {
   /**
    * Opens the sign-in, and completes when it was left: true when the server may answer now. A page
-   * does so once in a session, a press every time.
+   * does so once in a session, a press every time. What is public goes on without a sign-in as well.
    */
-  askForSignIn: () => Promise<boolean>;
+  askForSignIn: (isPublic?: boolean) => Promise<boolean>;
   /** The page then invites to sign in, or apologises. */
   noteFailure: (isRefused: boolean) => void;
 }
@@ -109,11 +109,11 @@ export const Session = {
   buildOvertaken: (): ApiError => markAsOffered({ status: 401 }),
 
   /** For a load: completes when it can be sent again, and fails if nobody signs in. */
-  async askForSignIn(refusal: ApiError, asker?: Asker): Promise<void> {
+  async askForSignIn(refusal: ApiError, asker?: Asker, isPublic?: boolean): Promise<void> {
     if (!asker) {
       throw refusal;
     }
-    if (!(await asker.askForSignIn())) {
+    if (!(await asker.askForSignIn(isPublic))) {
       asker.noteFailure(true);
       throw markAsOffered(refusal);
     }

@@ -92,7 +92,7 @@ async function ask<Answer>(
       if (!isPatient) {
         throw error;
       }
-      await untilEnd(Session.askForSignIn(readError(error), asker));
+      await untilEnd(Session.askForSignIn(readError(error), asker, isPublic));
     }
   }
   if (isChange) {

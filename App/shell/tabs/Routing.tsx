@@ -2,6 +2,7 @@ import { Component, createRef, type RefObject } from 'react';
 import { AppState, type AppStateStatus, type LayoutRectangle, View } from 'react-native';
 import { connect } from 'react-redux';
 import { Session } from '../../core/api/Session';
+import { Deferred } from '../../core/common/Deferred';
 import { getAge } from '../../core/common/getAge';
 import { hideSecrets } from '../../core/common/hideSecrets';
 import { AppStateType } from '../../core/platform/AppStateType';
@@ -87,6 +88,8 @@ export class Routing extends Component<RoutingProps, RoutingState> {
   private nextTab: TabKey = 'home';
   /** What the bar was last told, since the state follows later. */
   private isTabBarShowing = false;
+  /** Until it is over, the page in front hasn't heard that it is. */
+  private barMove = Promise.resolve();
   private navigators: Record<TabKey, RefObject<TabRouting | null>> = {
     home: createRef(),
     shop: createRef(),
@@ -109,6 +112,7 @@ export class Routing extends Component<RoutingProps, RoutingState> {
   private signInDesk = new SignInDesk({
     getNavigator: () => this.getNavigator(this.nextTab)?._getNavDelegate(),
     goOnWithoutSignIn: this.props.goOnWithoutSignIn,
+    whenFocused: () => this.barMove,
   });
   private appState: AppStateStatus = AppStateType.active;
   private lastToastAt: number | null = null;
@@ -289,11 +293,17 @@ export class Routing extends Component<RoutingProps, RoutingState> {
       if (isAnimated) {
         CvnEffect.trigger(CvnEffect.showTabFast);
       }
+      const move = new Deferred();
+      this.barMove = move.promise;
+      const end = () => {
+        move.resolve();
+        onDone?.();
+      };
       this.setState({ isTabBarShowing: isShown }, () => {
         if (isAnimated) {
-          setTimeout(() => onDone?.(), TAB_BAR_ANIMATION_MS);
+          setTimeout(end, TAB_BAR_ANIMATION_MS);
         } else {
-          onDone?.();
+          end();
         }
       });
     };

@@ -43,7 +43,8 @@ function open() {
   const home = createTab({ name: 'home' });
   selected = navigator;
   const goOnWithoutSignIn = jest.fn(async () => true);
-  const desk = new SignInDesk({ getNavigator: () => selected, goOnWithoutSignIn });
+  const whenFocused = jest.fn(async () => undefined);
+  const desk = new SignInDesk({ getNavigator: () => selected, goOnWithoutSignIn, whenFocused });
   removeDesk = Session.setSignInDesk(desk).remove;
   navigator.go({ name: 'credit' });
 
@@ -61,6 +62,7 @@ function open() {
     home,
     requests,
     goOnWithoutSignIn,
+    whenFocused,
     getNames,
     getPage: () => desk.getOffer(credit),
     selectTab(tab: NavigationDelegate) {
@@ -140,6 +142,21 @@ test('whoever goes on without is asked by no load of the page again, until they 
   await expect(get('credits')).rejects.toEqual(REFUSAL);
 });
 
+test('a load that was declined fails when its page has heard of its focus', async () => {
+  const { navigator, whenFocused } = open();
+  const focus = new Deferred<undefined>();
+  whenFocused.mockReturnValue(focus.promise);
+  const onFailure = jest.fn();
+  get('credits').catch(onFailure);
+  await settle();
+  navigator.back();
+  await settle();
+  expect(onFailure).not.toHaveBeenCalled();
+  focus.resolve(undefined);
+  await settle();
+  expect(onFailure).toHaveBeenCalledWith(REFUSAL);
+});
+
 test("a guest's press is answered while the server is still asked who has left the sign-in", async () => {
   const { getNames, navigator, goOnWithoutSignIn } = open();
   Session.identify(false);
@@ -156,6 +173,34 @@ test("a guest's press is answered while the server is still asked who has left t
   answer.resolve(true);
   await settle();
   expect(getNames()).toEqual(['profile', 'credit', 'login']);
+});
+
+test('what is public and was pressed for goes on as a guest, and is asked for one time', async () => {
+  const { navigator, getNames, allow, goOnWithoutSignIn } = open();
+  Session.identify(false);
+  goOnWithoutSignIn.mockImplementation(async () => {
+    Session.begin();
+    Session.identify(false);
+    return true;
+  });
+  const load = async () => {
+    LastPress.note();
+    const outcome = getPublic('credits').catch((error: unknown) => error);
+    await settle();
+    expect(getNames()).toEqual(['profile', 'credit', 'login']);
+    return outcome;
+  };
+  const refused = load();
+  await settle();
+  navigator.back();
+  expect(await refused).toEqual(REFUSAL);
+  expect(getNames()).toEqual(['profile', 'credit']);
+
+  const answered = load();
+  await settle();
+  allow();
+  navigator.back();
+  expect(await answered).toMatchObject({ Total: 7 });
 });
 
 test('nothing comes of what a member has pressed for who then turns out to have left', async () => {

@@ -13,6 +13,8 @@ interface SignInDeskOptions {
    * when the server couldn't be asked.
    */
   goOnWithoutSignIn: () => Promise<boolean>;
+  /** Completes when the page in front has heard that it is. */
+  whenFocused: () => Promise<void>;
 }
 
 /** What the desk knows of a page, all its life. */
@@ -55,8 +57,9 @@ export class SignInDesk {
    */
   private end = new Deferred<boolean>();
   /**
-   * The same for what was pressed for, which ends when nobody signs in: at once for a guest. A member
-   * may turn out to have left, and then nothing comes of it on the pages of the next user.
+   * The same for what was pressed for and isn't public, which ends when nobody signs in: at once for
+   * a guest. A member may turn out to have left, and then nothing comes of it on the pages of the next
+   * user.
    */
   private pressEnd = new Deferred<boolean>();
 
@@ -73,9 +76,15 @@ export class SignInDesk {
     if (!page) {
       return undefined;
     }
-    const isPressing = LastPress.isFresh();
+    let isPressing = LastPress.isFresh();
     return {
-      askForSignIn: () => this.ask(page, isPressing),
+      askForSignIn: async (isPublic) => {
+        const answer = this.ask(page, isPressing, isPublic);
+        // One press opens one sign-in, also when what is sent again is refused again.
+        isPressing &&= this.isSettling;
+        // Hearing of its focus, a page loads again what has failed, and this would fail again.
+        return (await answer) || this.options.whenFocused().then(() => false);
+      },
       noteFailure: (isRefused) => {
         page.refusedIn = isRefused ? Session.getCount() : undefined;
       },
@@ -117,7 +126,7 @@ export class SignInDesk {
     }
   };
 
-  private async ask(page: PageOffer, isPressing: boolean): Promise<boolean> {
+  private async ask(page: PageOffer, isPressing: boolean, isPublic?: boolean): Promise<boolean> {
     if (this.isSettling) {
       await this.end.promise;
       return true;
@@ -126,7 +135,7 @@ export class SignInDesk {
       return false;
     }
     this.open();
-    return (isPressing ? this.pressEnd : this.end).promise;
+    return (isPressing && !isPublic ? this.pressEnd : this.end).promise;
   }
 
   private async settle(hasSignedIn: boolean) {
