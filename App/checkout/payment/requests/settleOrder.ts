@@ -26,6 +26,10 @@ const buildEvidence = ({ orderId, intentId }: PendingCharge): PaymentEvidence =>
   check: { orderId, card3DSId: intentId },
 });
 
+/**
+ * One question. Of a charge that another tab is at work on nobody knows yet: to ask about it would
+ * cancel its order.
+ */
 function ask(
   order: PaymentOrderRef,
   evidence: PaymentEvidence,
@@ -34,6 +38,9 @@ function ask(
   return async (dispatch) => {
     const { postCheckout3DS, confirmCheckout } = requests ?? askThroughStore(dispatch);
     const { check, transactionNumber } = evidence;
+    if (check?.card3DSId && (await PendingCharges.isElsewhere(order.orderId ?? ''))) {
+      return { kind: 'unknown', order, evidence };
+    }
     try {
       const answer = check && (await postCheckout3DS(check));
       const orderId = answer?.OrderId ?? order.orderId;
