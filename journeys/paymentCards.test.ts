@@ -7,10 +7,11 @@ import type { OrderList } from '../App/core/common/types/Order';
 import { fillSignIn } from './accountSteps';
 import { fillBag, PIECES } from './bagSteps';
 import { getMoves } from './checkoutSteps';
-import { answerWith, callApi, createMember, endSession, openApp } from './openApp';
+import { answerWith, callApi, createMember, endSession, openApp, PHONE } from './openApp';
 import { NOT_PROCESSED, openCheckout, PAID } from './openCheckout';
 import { openRoute } from './openRoute';
 import { SAVING_DATA } from './pages';
+import { APP } from './ports';
 import { fillForm, HUB } from './sellSteps';
 
 const CARD = '4111111111111111';
@@ -74,12 +75,15 @@ async function loseCharge(shop: Shop) {
 }
 
 /** One press has made one order, which is paid, and its processor charges each order once. */
-async function expectOnePurchase({ member, orderPosts, errors, close }: Shop) {
+async function expectOnePurchase(
+  { member, orderPosts, errors, close }: Shop,
+  orders: readonly string[] = ['PaymentTaken'],
+) {
   assert.equal(orderPosts.filter(({ OrderId }) => OrderId == null).length, 1);
   const { Orders } = await callApi<{ Orders: { Status: string }[] }>(member, 'GET', 'orders');
   assert.deepEqual(
     Orders.map(({ Status }) => Status),
-    ['PaymentTaken'],
+    orders,
   );
   assert.deepEqual(errors, []);
   await close();
@@ -274,6 +278,35 @@ describe('paying by card', { concurrency: 3 }, () => {
     assert.deepEqual(shop.errors, []);
     await shop.close();
   });
+
+  for (const [name, isLeft, orders] of [
+    ['waits for', false, ['PaymentTaken']],
+    ['takes the place of one that was left at', true, ['PaymentTaken', 'PaymentFailed']],
+  ] as const) {
+    test(`a second tab ${name} the bank's question in the first: paid once`, async () => {
+      const shop = await openSecurePage();
+      await payWith(shop, CHECKED_CARD);
+      await shop.frame.getByText('Confirm', { exact: true }).waitFor();
+      const tab = await shop.page.context().newPage();
+      await tab.setViewportSize(PHONE);
+      await tab.goto(APP + '/cart');
+      const second = getMoves(tab);
+      await second.press(/^CHECKOUT/);
+      await second.toPayment();
+      await second.choose(/1111/);
+      if (isLeft) {
+        await shop.page.goto(APP + '/fonts/OFL.txt');
+      }
+      await second.reviewAndPay();
+      if (!isLeft) {
+        await second.see('PROCESSING PAYMENT');
+        await shop.answer('Confirm');
+        await shop.see(PAID);
+      }
+      await second.see(PAID);
+      await expectOnePurchase(shop, orders);
+    });
+  }
 
   for (const [way, answer] of [
     ['Card on a secure page', 'Confirm'],

@@ -1,16 +1,19 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
 import type { Route } from 'playwright-core';
+import { answerWith } from './openApp';
 import { NOT_PROCESSED, openCheckout, PAID } from './openCheckout';
+
+const UNPAID = { Errors: [{ Code: 'CHK-1015', Message: 'This order has not been paid.' }] };
 
 describe("paying on a provider's page", { concurrency: 3 }, () => {
   for (const [way, confirmations, hasTransaction] of [
-    ['PayPal', 2, true],
-    ['Wallets', 2, false],
-    ['Pace', 1, true],
-    ['Rely', 1, false],
+    ['PayPal', 4, true],
+    ['Wallets', 4, false],
+    ['Pace', 3, true],
+    ['Rely', 3, false],
   ] as const) {
-    test(`${way}: cancelled, then paid`, async () => {
+    test(`${way}: cancelled, then paid, which the server hears after the shopper`, async () => {
       const shop = await openCheckout();
       await shop.toPayment();
       await shop.choose(way);
@@ -24,6 +27,7 @@ describe("paying on a provider's page", { concurrency: 3 }, () => {
       await shop.see(NOT_PROCESSED);
       await shop.press('OK');
       await shop.press('CONFIRM & PAY');
+      await shop.page.route('**/confirmation?*', answerWith(400, UNPAID), { times: 2 });
       await shop.answer('Pay now');
       await shop.see(PAID);
       assert.equal(

@@ -7,7 +7,7 @@ import { fakeServer, reply } from '../../core/testing/fakeServer';
 import { renderScreen } from '../../shell/screen/renderScreen.testing';
 import { isShown, press } from '../shopper.testing';
 import { PaymentRemarksView } from './components/PaymentRemarksView';
-import type { PaymentResultParameters } from './parameters';
+import type { PaymentEvidence, PaymentResultParameters } from './parameters';
 import { PaymentResultScreen } from './PaymentResultScreen';
 
 const remarks = { DisplayInfo: { BankTransferInfo: { BankName: 'Merlion Bank' } } };
@@ -51,10 +51,9 @@ it.each<[string, PaymentResultParameters, string | RegExp, boolean]>([
 describe('an order of which nobody knows whether it was paid', () => {
   const CONFIRMATION = 'GET sg/checkout/confirmation?orderId=9001';
   const check = { card3DSId: 'pi_1', orderId: 9001 };
-  const evidence = { check };
   const refuse = (Code: string) => reply(400, { Errors: [{ Code, Message: 'No.' }] });
 
-  async function open(answers: object) {
+  async function open(answers: object, evidence: PaymentEvidence = { check }) {
     jest.useFakeTimers();
     const requests = fakeServer({ 'POST sg/checkout': { OrderId: 9001 }, ...answers });
     const send = jest.spyOn(AnalyticsManager, 'send').mockClear();
@@ -67,16 +66,16 @@ describe('an order of which nobody knows whether it was paid', () => {
   afterEach(() => jest.useRealTimers());
 
   it.each([
-    [{ Status: 'PaymentTaken' }, 'THANK YOU FOR YOUR ORDER', true, ORDER_COMPLETE],
-    [refuse('CHK-1015'), /not successful/, false, ORDER_FAILED],
-    [refuse('CHK-1'), 'Something went wrong.', false, ORDER_FAILED],
+    [{ Status: 'PaymentTaken' }, 'THANK YOU FOR YOUR ORDER', true, ORDER_COMPLETE, 3],
+    [refuse('CHK-1015'), /not successful/, false, ORDER_FAILED, 5],
+    [refuse('CHK-1'), 'Something went wrong.', false, ORDER_FAILED, 3],
   ])(
     'is being processed until the server knows more: %j',
-    async (known, words, isOrdered, event) => {
+    async (known, words, isOrdered, event, questions) => {
       const answers = [reply(502), () => Promise.reject(new TypeError()), known];
       const { getEvents, requests } = await open({
         [CONFIRMATION]: () => {
-          const answer = answers.shift();
+          const answer = answers.length > 1 ? answers.shift() : known;
           return typeof answer === 'function' ? answer() : answer;
         },
       });
@@ -87,23 +86,38 @@ describe('an order of which nobody knows whether it was paid', () => {
         false,
       ]);
       expect(getEvents()).toEqual([]);
-      await pass(2000);
+      await pass(questions > 3 ? 14000 : 2000);
       expect([words, 'TRACK ORDER'].map(isShown)).toEqual([true, isOrdered]);
       expect(getEvents()).toEqual([event]);
       await pass(60000);
       const posts = requests.filter(({ method }) => method === 'POST');
       expect(posts.map(({ body }) => body)).toEqual(
-        Array(3).fill(expect.objectContaining({ Card3DSId: 'pi_1', OrderId: 9001 })),
+        Array(questions).fill(expect.objectContaining({ Card3DSId: 'pi_1', OrderId: 9001 })),
       );
     },
   );
 
+  it.each([
+    ['waits for their word', false, 'PROCESSING PAYMENT', 'THANK YOU FOR YOUR ORDER'],
+    ['believes that they have declined', true, /not successful/, /not successful/],
+  ])('opened by a link from the provider, %s', async (_name, isDeclined, first, last) => {
+    const answers = [refuse('CHK-1015'), refuse('CHK-1015')];
+    const answer = () => answers.shift() ?? { Status: 'PaymentTaken' };
+    await open({ [CONFIRMATION]: answer }, { isDeclined });
+    await pass(0);
+    expect(isShown(first)).toBe(true);
+    await pass(3000);
+    expect(isShown(last)).toBe(true);
+  });
+
   it('is confirmed for a shopper who goes on, and a refusal is told over their page', async () => {
     const tell = jest.spyOn(systemAlert, 'showAlert').mockReturnValue(undefined);
-    const answers = [reply(502), refuse('CHK-1032')];
-    const { navigator } = await open({ 'POST sg/checkout': () => answers.shift() });
+    const answers = [reply(502)];
+    const { navigator } = await open({
+      'POST sg/checkout': () => answers.shift() ?? refuse('CHK-1032'),
+    });
     act(() => navigator.back());
-    await pass(1000);
+    await pass(15000);
     expect(tell.mock.lastCall?.[1]).toContain('not successful');
   });
 });

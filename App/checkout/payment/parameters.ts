@@ -17,12 +17,14 @@ export interface PaymentOrderRef {
   paidInFullWithCredits?: boolean;
 }
 
-/** What the server is told of a payment before it is asked how that stands. */
+/** What is known of a payment before the server is asked how that stands, and mostly told to it. */
 export interface PaymentEvidence {
   /** The bank's answer about the card holder, or the id of a charge that the app has made. */
   check?: Checkout3DSInput;
   /** Of the provider on whose page it was paid. */
   transactionNumber?: string;
+  /** That provider has told the shopper that nothing was paid. */
+  isDeclined?: boolean;
 }
 
 /** What is posted to the hosted gateway at `url`; `buildGatewayParameters` makes it of an answer. */

@@ -1,19 +1,36 @@
 import type { PendingCharge } from '../common/types/Checkout';
 import type { Identifier } from '../common/types/Identifier';
 import { DeviceStore } from '../platform/DeviceStore';
+import { findTabLocks, holdTabLock } from '../platform/tabLocks';
 import { AuthStatus } from './AuthStatus';
 import type { AppThunk, RootState } from './types';
 
 /** For so long a charge that nobody knows the end of keeps its pieces from being paid for again. */
 const HOLD_MS = 60 * 60 * 1000;
 
-/** Orders whose payment has begun since the app was started, or since the last member left. */
-const begun = new Set<Identifier>();
+/**
+ * Orders whose payment has begun since the app was started, or since the last member left. Each comes
+ * with what tells the browser's other tabs that this one is no longer at work on it.
+ */
+const begun = new Map<Identifier, () => void>();
+
+const nameLock = (orderId: Identifier) => 'charge-' + orderId;
+
+function begin(orderId: Identifier) {
+  if (!begun.has(orderId)) {
+    begun.set(orderId, holdTabLock(nameLock(orderId)));
+  }
+}
 
 /** Empty for a guest. */
 export function getMemberId({ profile: { data } }: RootState): string {
   return (AuthStatus.isAuthenticated(data) && (data?.ExternalId || data?.Email)) || '';
 }
+
+const save =
+  (charge: PendingCharge): AppThunk<Promise<unknown>> =>
+  (_dispatch, getState) =>
+    DeviceStore.saveCharge(getMemberId(getState()), { ...charge, chargedAt: Date.now() });
 
 /**
  * The charges that the app has the card processor make for the present member. Each stays on the
@@ -23,10 +40,9 @@ export function getMemberId({ profile: { data } }: RootState): string {
 export const PendingCharges = {
   keep:
     (charge: PendingCharge): AppThunk<Promise<unknown>> =>
-    (_dispatch, getState) => {
-      begun.add(charge.orderId);
-      const record = { ...charge, chargedAt: Date.now() };
-      return DeviceStore.saveCharge(getMemberId(getState()), record);
+    (dispatch) => {
+      begin(charge.orderId);
+      return dispatch(save(charge));
     },
 
   /** Without those that lack an id: the server would take the question for a new order. */
@@ -42,12 +58,19 @@ export const PendingCharges = {
    */
   findCutOff: (): AppThunk<Promise<PendingCharge | undefined>> => async (dispatch) => {
     const charges = await dispatch(PendingCharges.find());
-    const charge = charges.filter(({ orderId }) => !begun.has(orderId)).at(-1);
+    const locks = await findTabLocks();
+    const charge = charges
+      .filter(({ orderId }) => !begun.has(orderId) && !locks.includes(nameLock(orderId)))
+      .at(-1);
     if (charge) {
-      begun.add(charge.orderId);
+      begin(charge.orderId);
     }
     return charge;
   },
+
+  /** Another tab is at work on it: to ask the server about it now would cancel its order. */
+  isElsewhere: async (orderId: Identifier): Promise<boolean> =>
+    !begun.has(orderId) && (await findTabLocks()).includes(nameLock(orderId)),
 
   /**
    * Whether its pieces have to wait. A time that is missing, or that lies ahead because the clock was
@@ -58,16 +81,19 @@ export const PendingCharges = {
     (dispatch) => {
       const age = Date.now() - chargedAt;
       if (age < 0) {
-        void dispatch(PendingCharges.keep(charge));
+        void dispatch(save(charge));
       }
       return age < HOLD_MS;
     },
 
   /** The member has left, and with them the pages of their payments. */
-  cutOff: (): void => begun.clear(),
+  cutOff(): void {
+    begun.forEach((end) => end());
+    begun.clear();
+  },
 
   forget:
     (orderId: Identifier): AppThunk<Promise<unknown>> =>
     (_dispatch, getState) =>
-      DeviceStore.forgetCharge(getMemberId(getState()), orderId),
+      DeviceStore.forgetCharge(getMemberId(getState()), orderId).then(begun.get(orderId)),
 };

@@ -131,11 +131,18 @@ export function getOrderData(url: string): Record<string, string> {
   return Object.fromEntries(pairs.filter((pair) => pair.length === 2));
 }
 
+interface PaymentReturn {
+  orderId?: string;
+  transactionId?: string;
+  /** The provider itself says that nothing was paid. */
+  isDeclined: boolean;
+}
+
 /**
- * What the address names by which a payment's provider leads back. Decoded, since requests encode it
+ * What the address tells by which a payment's provider leads back. Decoded, since requests encode it
  * anew; a broken escape stays as it came.
  */
-export function readReturn(address: string): { orderId?: string; transactionId?: string } {
+export function readReturn(address: string): PaymentReturn {
   const { orderId, transactionId } = getOrderData(address);
   const decode = (text?: string) => {
     try {
@@ -144,7 +151,11 @@ export function readReturn(address: string): { orderId?: string; transactionId?:
       return text;
     }
   };
-  return { orderId: decode(orderId), transactionId: decode(transactionId) };
+  return {
+    orderId: decode(orderId),
+    transactionId: decode(transactionId),
+    isDeclined: /status=(?:failed|cancelled)|charge_failed|authorise_declined/.test(address),
+  };
 }
 
 /** The storefront's product pages end with the product's id: gives the in-app path of such a page. */

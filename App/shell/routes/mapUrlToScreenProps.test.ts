@@ -57,9 +57,10 @@ const cases: [string, object, MapOptions?][] = [
     {
       name: 'paymentResult',
       paymentResult: { orderId: 'CV-1' },
-      evidence: { transactionNumber: 'T1' },
+      evidence: { transactionNumber: 'T1', isDeclined: false },
     },
   ],
+  ['/checkout/thankyou?orderId=1&status=cancelled', { evidence: { isDeclined: true } }],
   ['/web/sg/checkout/thankyou', { name: 'orderListing' }],
   ['/checkout', { name: 'cart', isFromDeeplink: true, nextDestination: 'checkout' }],
   ['/giftcard', { name: 'productDetail', isVoucher: true, productId: '' }],

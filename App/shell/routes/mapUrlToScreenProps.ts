@@ -149,12 +149,12 @@ function buildSellRoute(defaultTitle: string) {
  * member finds it among their orders.
  */
 function buildReturnRoute({ path }: Link): RouteProps {
-  const { orderId, transactionId } = readReturn(path);
+  const { orderId, transactionId, isDeclined } = readReturn(path);
   return orderId
     ? {
         name: 'paymentResult',
         paymentResult: { orderId },
-        evidence: { transactionNumber: transactionId },
+        evidence: { transactionNumber: transactionId, isDeclined },
       }
     : { name: 'orderListing', url: '/account/orders' };
 }

@@ -387,7 +387,7 @@ describe('a page that is gone', () => {
       'GET sg/checkout/confirmation?orderId=9': next,
     });
     fail(flow);
-    await settle(15000);
+    await settle(16000);
     expect(outcomes).toMatchObject([expected]);
   });
 
@@ -441,6 +441,47 @@ describe('a page that is gone', () => {
 
   it('has never been there where the address is none', () => {
     expect(begin({ ...GATEWAY, url: 'javascript:pay()' }).outcomes).toEqual([NOT_SUCCESSFUL]);
+  });
+});
+
+describe('whoever comes back, by the page or by a link, while the server says "not paid"', () => {
+  const UNPAID = refuse('CHK-1015');
+  const TOLD = { Status: 'PaymentTaken' };
+
+  it.each<[string, PaymentParameters, string, object, number, string]>([
+    ['has paid at the gateway', GATEWAY, '', TOLD, 3, 'paid'],
+    ['has paid with a wallet', REDIRECT, '?o=9&status=success', TOLD, 3, 'paid'],
+    ['has paid with Pace', PACE, '?o=9&status=success', TOLD, 3, 'paid'],
+    ['waits for Rely', RELY, '?o=9&authorise_under_review', TOLD, 3, 'paid'],
+    ['has not paid after all', GATEWAY, '?o=9&status=success', UNPAID, 15, 'refused'],
+    ['was declined at the gateway', GATEWAY, '?o=9&status=failed', UNPAID, 0, 'refused'],
+    ['has cancelled a wallet', REDIRECT, '?o=9&status=cancelled', UNPAID, 0, 'refused'],
+    ['was declined by Pace', PACE, '?o=9&status=failed', UNPAID, 0, 'refused'],
+    ['was declined by Rely', RELY, '?o=9&authorise_declined', UNPAID, 0, 'refused'],
+  ])('%s', async (_name, route, query, last, seconds, kind) => {
+    const comeBack = [
+      ({ visit }: ReturnType<typeof begin>) => visit(THANK_YOU + query),
+      ({ flow }: ReturnType<typeof begin>) => flow.onLink('/checkout/thankyou' + query),
+    ];
+    for (const move of comeBack) {
+      const answers = [UNPAID, UNPAID];
+      const answer = () => answers.shift() ?? last;
+      const payment = begin(route, {
+        'GET sg/checkout/confirmation?orderId=9': answer,
+        'GET sg/checkout/confirmation?orderId=9&transactionNo=R1': answer,
+      });
+      move(payment);
+      const { flow, outcomes, getSent } = payment;
+      await settle(seconds && seconds * 1000 - 1);
+      expect([flow.isWorking, flow.mayLeave(), getSent()[0]]).toEqual([
+        true,
+        seconds === 0,
+        expect.stringContaining(CONFIRM),
+      ]);
+      expect(outcomes).toHaveLength(seconds ? 0 : 1);
+      await settle(1);
+      expect(outcomes).toMatchObject([{ kind }]);
+    }
   });
 });
 

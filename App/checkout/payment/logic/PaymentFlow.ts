@@ -12,7 +12,7 @@ import { parseWebAddress } from '../../../core/utils/webAddresses';
 import type { WebPageFailure, WebPageMessage, WebPageState } from '../../../ui/web/WebPageProps';
 import type { PaymentEvidence, PaymentOrderRef, PaymentParameters } from '../parameters';
 import { payAsShown } from '../../requests/payAsShown';
-import { settleOrder } from '../requests/settleOrder';
+import { awaitOutcome, QUESTIONS, settleOrder } from '../requests/settleOrder';
 import { isReady, isWorthShowing } from './pageLoading';
 import {
   buildLinkedAddress,
@@ -22,12 +22,7 @@ import {
   isThankYouAddress,
   judgePaceAddress,
 } from './paymentAddresses';
-import {
-  buildOrderRef,
-  getNotSuccessfulText,
-  type OrderOutcome,
-  type PaymentOutcome,
-} from './paymentOutcome';
+import { buildOrderRef, getNotSuccessfulText, type PaymentOutcome } from './paymentOutcome';
 import { type CardCheck, readPaymentMessage } from './readPaymentMessage';
 
 export type PaymentPageKind = 'card' | 'threeDS' | 'pace' | 'rely' | 'redirect' | 'gateway';
@@ -61,10 +56,9 @@ const FAILURE_DELAY_MS = 1000;
 const PASSING_MS = 5000;
 /** How long the shopper is kept waiting for the app's own work before the end counts as unknown. */
 const PATIENCE_MS = 30000;
-/** Before each time that the server is asked about a payment whose page is gone. */
-const PAUSES_MS = [1000, 2000, 4000, 8000];
-const VERDICTS =
-  /status=(?:failed|success)|charge_(?:failed|succeeded)|authorise_(?:under_review|declined|approved)/;
+/** Before the server is asked about a payment whose page is gone. */
+const PAUSE_MS = 1000;
+const APPROVALS = /status=success|charge_succeeded|authorise_(?:under_review|approved)/;
 
 const { setPaymentCard, postCheckout } = CheckoutActions.ActionCreator;
 
@@ -84,9 +78,6 @@ function choosePage(provider?: string, answer?: PostCheckoutResponse): PaymentPa
 /** Pages on which an instalment provider ends up when it has given up, and which don't say so. */
 const isDeadEnd = ({ address, title }: WebPageState): boolean =>
   title === 'Home' || (address.includes('redirect=') && address.includes('checkout/thankyou'));
-
-const mayChange = (outcome: OrderOutcome): boolean =>
-  outcome.kind === 'refused' || (outcome.kind === 'unknown' && !outcome.needsSignIn);
 
 /** One payment, without its views: the events of its pages go in, and one outcome comes out. */
 export class PaymentFlow {
@@ -325,13 +316,9 @@ export class PaymentFlow {
   /** After a card check only the bank's message counts, wherever its pages lead. */
   private noticeThankYou(address: string) {
     const confirmsByAddress = this.page === 'redirect' || this.page === 'gateway';
-    if (!confirmsByAddress || this.phase !== 'paying' || !isThankYouAddress(address)) {
-      return;
-    }
-    if (this.route.onLaybyPaymentCompleted) {
-      this.end({ kind: 'instalmentOver' });
-    } else {
-      void this.settle(this.evidence);
+    if (confirmsByAddress && this.phase === 'paying' && isThankYouAddress(address)) {
+      const { isDeclined } = readReturn(address);
+      void this.settle({ ...this.evidence, isDeclined });
     }
   }
 
@@ -342,18 +329,17 @@ export class PaymentFlow {
     }
     const isReturn = this.isReturnAddress(address);
     const isVerdict = isReturn || address.includes('checkout/paymenterror');
+    const { transactionId, isDeclined } = readReturn(address);
     if (isVerdict && address.includes('status=cancelled')) {
       this.giveUpSoon();
     } else if (!isReturn) {
       if (isDeadEnd(state) && !isLoading) {
         void this.askServer();
       }
-    } else if (VERDICTS.test(address)) {
+    } else if (isDeclined || APPROVALS.test(address)) {
       // Whatever the address says, the server's confirmation decides.
-      const isTold = this.page === 'pace';
-      void this.settle({
-        transactionNumber: isTold ? readReturn(address).transactionId : undefined,
-      });
+      const transactionNumber = this.page === 'pace' ? transactionId : undefined;
+      void this.settle({ transactionNumber, isDeclined });
     }
   }
 
@@ -437,10 +423,14 @@ export class PaymentFlow {
     return { check: { ...this.getOrderInput(), ...check, orderId: this.order.orderId } };
   }
 
-  private async settle(evidence: PaymentEvidence = {}) {
+  private async settle(evidence: PaymentEvidence = {}, attempts = 1) {
+    if (this.route.onLaybyPaymentCompleted) {
+      return this.end({ kind: 'instalmentOver' });
+    }
     this.evidence = evidence;
     this.enter('confirming');
-    this.end(await this.host.dispatch(settleOrder(this.order, evidence)));
+    const isWanted = () => !this.hasEnded;
+    this.end(await this.host.dispatch(awaitOutcome(this.order, evidence, { isWanted, attempts })));
   }
 
   private losePage() {
@@ -450,31 +440,18 @@ export class PaymentFlow {
   }
 
   /**
-   * For a payment whose page has told nothing. Its provider's word may still be on the way to the
-   * server, so "not paid" counts only once it has been repeated. The pauses come first, since
-   * Android holds them, and with them the questions, while the shopper is in their bank's app.
+   * For a payment whose page has told nothing. The pause comes first, since Android holds it, and with
+   * it the question, while the shopper is in their bank's app.
    */
   private async askServer() {
-    const { order, evidence, host } = this;
     if (this.phase !== 'paying' || this.isFailing) {
       return;
     }
     this.enter('confirming');
-    let outcome: OrderOutcome = { kind: 'unknown', order, evidence };
-    for (const pause of PAUSES_MS) {
-      await new Promise((resolve) => setTimeout(resolve, pause));
-      if (this.hasEnded || host.hasLeft()) {
-        return;
-      }
-      if (this.route.onLaybyPaymentCompleted) {
-        return this.end({ kind: 'instalmentOver' });
-      }
-      outcome = await host.dispatch(settleOrder(order, evidence));
-      if (!mayChange(outcome)) {
-        break;
-      }
+    await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+    if (!this.hasEnded && !this.host.hasLeft()) {
+      void this.settle(this.evidence, QUESTIONS);
     }
-    this.end(outcome);
   }
 
   /** Once a payment is being confirmed, no page may call it failed. */

@@ -1,6 +1,6 @@
 import { DeviceStore } from '../../../core/platform/DeviceStore';
 import { PendingCharges } from '../../../core/store/PendingCharges';
-import { fakeServer } from '../../../core/testing/fakeServer';
+import { fakeServer, reply } from '../../../core/testing/fakeServer';
 import { createShopperStore } from '../../shopper.testing';
 import { followOrder } from './settleOrder';
 
@@ -26,4 +26,20 @@ test('all charges that were cut off are followed, beside the purchase that is be
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(await DeviceStore.loadCharges('CV-1')).toEqual([]);
   expect(watch).not.toHaveBeenCalledWith(false);
+});
+
+test('a charge is remembered until the server has repeated that it was not made', async () => {
+  jest.useFakeTimers();
+  const charge = { orderId: 7, intentId: 'pi_7' };
+  await DeviceStore.saveCharge('CV-2', charge);
+  const { dispatch } = await createShopperStore({ ExternalId: 'CV-2' });
+  fakeServer({ 'POST sg/checkout': reply(400, { Errors: [{ Code: 'CHK-1032' }] }) });
+  void dispatch(
+    followOrder({ orderId: 7 }, { check: { orderId: 7, card3DSId: 'pi_7' } }, () => true),
+  );
+  await jest.advanceTimersByTimeAsync(14000);
+  expect(await DeviceStore.loadCharges('CV-2')).toEqual([charge]);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await DeviceStore.loadCharges('CV-2')).toEqual([]);
+  jest.useRealTimers();
 });

@@ -28,69 +28,124 @@ const buildEvidence = ({ orderId, intentId }: PendingCharge): PaymentEvidence =>
 });
 
 /**
- * Tells the server what there is to show for a payment, and asks how it stands. Never fails: a
- * failure is an outcome too. Repeated, it pays nothing twice.
+ * One question. Of a charge that another tab is at work on nobody knows yet: to ask about it would
+ * cancel its order.
  */
-export function settleOrder(
+function ask(
   order: PaymentOrderRef,
-  evidence: PaymentEvidence = {},
+  evidence: PaymentEvidence,
   requests?: Requests,
 ): AppThunk<Promise<OrderOutcome>> {
   return async (dispatch) => {
     const { postCheckout3DS, confirmCheckout } = requests ?? askThroughStore(dispatch);
     const { check, transactionNumber } = evidence;
-    let outcome: OrderOutcome;
+    if (check?.card3DSId && (await PendingCharges.isElsewhere(order.orderId ?? ''))) {
+      return { kind: 'unknown', order, evidence };
+    }
     try {
       const answer = check && (await postCheckout3DS(check));
       const orderId = answer?.OrderId ?? order.orderId;
       const confirmation = await confirmCheckout({ orderId: orderId ?? '', transactionNumber });
       dispatch(OrderActions.ActionCreator.noteOrder(orderId));
       void dispatch(followUp(refreshBag()));
-      outcome = {
+      return {
         kind: 'paid',
         order: { ...order, orderId },
         confirmation: requests && confirmation,
       };
     } catch (failure) {
-      outcome = judgeFailure(failure, order, evidence);
+      return judgeFailure(failure, order, evidence);
     }
-    if (order.orderId && outcome.kind !== 'unknown' && outcome.kind !== 'abandoned') {
-      void dispatch(PendingCharges.forget(order.orderId));
+  };
+}
+
+/** A charge stays on the device until its end is known. */
+function conclude(
+  { orderId }: PaymentOrderRef,
+  asking: AppThunk<Promise<OrderOutcome>>,
+): AppThunk<Promise<OrderOutcome>> {
+  return async (dispatch) => {
+    const outcome = await dispatch(asking);
+    if (orderId && outcome.kind !== 'unknown' && outcome.kind !== 'abandoned') {
+      void dispatch(PendingCharges.forget(orderId));
     }
     return outcome;
   };
 }
 
 /**
- * Asks until somebody knows. A charge that the app has made is followed wherever the shopper goes,
- * also into another purchase, which hears nothing of it. A bank's answer about the holder isn't: with
- * it the server may yet charge the card, while a shopper who is no longer watching pays in another
- * way.
+ * Tells the server what there is to show for a payment, and asks how it stands. Never fails: a
+ * failure is an outcome too. Repeated, it pays nothing twice.
+ */
+export const settleOrder = (order: PaymentOrderRef, evidence: PaymentEvidence = {}) =>
+  conclude(order, ask(order, evidence));
+
+/** Asked so often, over some 15 seconds, the server has heard from whoever took the money. */
+export const QUESTIONS = 5;
+
+/** The bank's answer about the holder reaches the server with the question. */
+const isWordAwaited = ({ check, isDeclined }: PaymentEvidence): boolean =>
+  check ? Boolean(check.card3DSId) : !isDeclined;
+
+interface Waiting {
+  isWanted: () => boolean;
+  /** After so many questions without an answer nobody knows how the payment has ended. */
+  attempts: number;
+  requests?: Requests;
+}
+
+/**
+ * As `settleOrder`, but patiently. A provider's word may reach the server after the shopper: "not paid"
+ * counts only once it has been repeated, unless no such word is on its way.
+ */
+export const awaitOutcome = (
+  order: PaymentOrderRef,
+  evidence: PaymentEvidence,
+  { isWanted, attempts, requests }: Waiting,
+) =>
+  conclude(order, (dispatch, getState) => {
+    const memberId = getMemberId(getState());
+    let asked = 0;
+    return keepTrying(async () => {
+      if (!isWanted() || getMemberId(getState()) !== memberId) {
+        return { kind: 'abandoned' };
+      }
+      const outcome = await dispatch(ask(order, evidence, requests));
+      asked += 1;
+      const isEarly = outcome.kind === 'refused' && isWordAwaited(evidence) && asked < QUESTIONS;
+      const isUnanswered = outcome.kind === 'unknown' && !outcome.needsSignIn && asked < attempts;
+      if (isEarly || isUnanswered) {
+        throw new Error('Nobody knows yet');
+      }
+      return outcome;
+    });
+  });
+
+/**
+ * Waits for the end of a payment whose page is gone. A charge that the app has made is followed
+ * wherever the shopper goes, also into another purchase, which hears nothing of it. A bank's answer
+ * about the holder isn't: with it the server may yet charge the card, while a shopper who is no longer
+ * watching pays in another way.
  */
 export function followOrder(
   order: PaymentOrderRef,
   evidence: PaymentEvidence,
   isWatched: () => boolean,
 ): AppThunk<Promise<OrderOutcome>> {
-  return async (dispatch, getState) => {
-    const memberId = getMemberId(getState());
+  return async (dispatch) => {
+    const outcome = dispatch(
+      awaitOutcome(order, evidence, {
+        isWanted: () => Boolean(evidence.check?.card3DSId) || isWatched(),
+        attempts: Infinity,
+        requests: CheckoutService,
+      }),
+    );
     // The start opens the page of one charge that was cut off. Any other is followed without.
     const cutOff = await dispatch(PendingCharges.findCutOff());
     if (cutOff) {
       void dispatch(followOrder({ orderId: cutOff.orderId }, buildEvidence(cutOff), () => false));
     }
-    const isCharged = Boolean(evidence.check?.card3DSId);
-    const isWanted = () => (isCharged || isWatched()) && getMemberId(getState()) === memberId;
-    return keepTrying(async () => {
-      if (!isWanted()) {
-        return { kind: 'abandoned' };
-      }
-      const outcome = await dispatch(settleOrder(order, evidence, CheckoutService));
-      if (outcome.kind === 'unknown' && !outcome.needsSignIn) {
-        throw new Error('Nobody knows yet');
-      }
-      return outcome;
-    });
+    return outcome;
   };
 }
 
