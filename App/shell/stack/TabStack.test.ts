@@ -240,6 +240,19 @@ test('a sign-in asked for while a page leaves opens when it has left', () => {
   expect(names()).toEqual(['home', 'login']);
 });
 
+test('what waits for a move comes after the focus of the page that it has led to', () => {
+  const { stack, navigator, focused } = openTab(route('home'));
+  stack.push(route('search'));
+  stack.endTransition();
+  navigator.back();
+  let show = () => {};
+  stack.setDraw((whenDrawn) => (show = whenDrawn));
+  stack.endTransition();
+  stack.whenSettled(() => focused.push('settled'));
+  show();
+  expect(focused).toEqual(['home', 'search', 'home', 'settled']);
+});
+
 test('entries are found by reference, also when one record is opened twice', () => {
   const { stack, navigator } = openTab(route('home'));
   const product = route('productDetail', { productId: '7' });

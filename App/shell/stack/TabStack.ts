@@ -34,6 +34,8 @@ export class TabStack {
   private focusDue: RouteProps | null = null;
   /** The route that the running transition uncovers. */
   private target: RouteProps | null = null;
+  /** The end of a move is on its way to the screen: no page has heard of its focus yet. */
+  private isDrawing = false;
   private settledCallbacks: (() => void)[] = [];
   private draw: Draw = (whenDrawn) => whenDrawn();
 
@@ -150,7 +152,7 @@ export class TabStack {
   endTransition() {
     if (this.transition) {
       this.completeMove();
-      this.draw(() => this.settle());
+      this.drawMove();
     }
   }
 
@@ -180,9 +182,9 @@ export class TabStack {
     }
   }
 
-  /** Runs the callback when no transition is under way. */
+  /** Runs the callback when no move is under way. */
   whenSettled(callback: () => void) {
-    if (this.transition) {
+    if (this.transition || this.isDrawing) {
       this.settledCallbacks.push(callback);
     } else {
       callback();
@@ -193,7 +195,13 @@ export class TabStack {
     this.transition = transition;
     this.focusDue = focus;
     this.options.onWillFocus(focus);
+    this.drawMove(whenDrawn);
+  }
+
+  private drawMove(whenDrawn?: () => void) {
+    this.isDrawing = true;
     this.draw(() => {
+      this.isDrawing = false;
       whenDrawn?.();
       this.settle();
     });
