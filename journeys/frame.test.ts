@@ -31,40 +31,6 @@ test('a double tap opens a product once, and so does the Enter key', async () =>
   await close();
 });
 
-for (const path of ['/cart', '/account/wishlist']) {
-  test(`a double tap on a cross of ${path} removes one piece`, async () => {
-    const member = await createMember();
-    await fillBag(member, 3);
-    const { page, getRequests, close } = await openApp({ member, path });
-    const crosses = page.getByRole('button', { name: /^Remove, / });
-    await crosses.nth(2).waitFor();
-    const { x, y, width, height } = (await crosses.first().boundingBox())!;
-    /** As soon as the next row stands there. */
-    const tapAgain = page.evaluate(
-      ({ left, top, rest }) =>
-        new Promise<void>((resolve) =>
-          new MutationObserver((_changes, observer) => {
-            const rows = document.querySelectorAll('[aria-label^="Remove, "]').length;
-            if (rows === rest && !document.querySelector('[role=dialog]')) {
-              observer.disconnect();
-              (document.elementFromPoint(left, top) as HTMLElement).click();
-              resolve();
-            }
-          }).observe(document.body, { subtree: true, childList: true }),
-        ),
-      { left: x + width / 2, top: y + height / 2, rest: (await crosses.count()) - 1 },
-    );
-    await crosses.first().click();
-    await tapAgain;
-    assert.equal(getRequests().filter((sent) => /^DELETE /.test(sent)).length, 1);
-    await Promise.all([
-      page.waitForRequest((request) => request.method() === 'DELETE'),
-      crosses.first().click(),
-    ]);
-    await close();
-  });
-}
-
 test('a screen whose code is late has a bar and a spinner; one that is gone for good restarts the app', async () => {
   let answer = () => {};
   const isAnswered = new Promise<void>((resolve) => (answer = resolve));

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { changeAnswer, createMember, openApp, TABLET } from './openApp';
 import { APP } from './ports';
-import { fillForm, HUB, openOffer, showSubmitted } from './sellSteps';
+import { HUB, openOffer, showSubmitted } from './sellSteps';
 import { buildSteps } from './steps';
 
 const find = (page: Page, text: string | RegExp) =>
@@ -71,32 +71,6 @@ test('two pieces are sent in from Australia', async () => {
 
   await find(page, 'VIEW DETAILS').click();
   await page.getByRole('tab', { name: 'SUBMITTED ITEMS', selected: true }).waitFor();
-  assert.deepEqual(errors, []);
-  await close();
-});
-
-test('the second half of a double tap presses nothing on the result', async () => {
-  const { page, errors, close } = await openApp({ member: await createMember(), path: HUB });
-  const submit = await fillForm(page);
-  const underFinger = page.evaluate(
-    () =>
-      new Promise((resolve) =>
-        new MutationObserver((_changes, observer) => {
-          const { x, y, width } =
-            [...document.querySelectorAll('[role=button]')]
-              .find(({ textContent }) => textContent === 'SELL MORE ITEMS')
-              ?.getBoundingClientRect() ?? new DOMRect();
-          if (width > 0) {
-            observer.disconnect();
-            resolve(document.elementFromPoint(x + width / 2, y + 5)?.textContent);
-          }
-        }).observe(document.body, { subtree: true, childList: true, attributes: true }),
-      ),
-  );
-  await submit.click();
-  assert.equal(await underFinger, '');
-  await find(page, 'SELL MORE ITEMS').click();
-  await page.getByRole('tab', { name: 'SELL BACK', selected: true }).waitFor();
   assert.deepEqual(errors, []);
   await close();
 });

@@ -74,9 +74,6 @@ test('a stopped round is reported and celebrated, and the next begins with the r
   expect(screen.getByTestId('confetti', { includeHiddenElements: true })).toBeTruthy();
 
   await press('Play Again');
-  await pass(300);
-  expect(screen.queryByText('Play Again')).toBeTruthy();
-  await pass(100);
   expect(['START', '000', 'x2'].map((text) => screen.queryByText(text))).not.toContain(null);
 });
 

@@ -2,7 +2,6 @@ import { AppState, type AppStateStatus, type NativeEventSubscription, View } fro
 import { connect } from 'react-redux';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
-import { DOUBLE_TAP_MS } from '../core/common/AppConstants';
 import { inBackground } from '../core/common/inBackground';
 import { reportFault } from '../core/common/reportFault';
 import { AppStateType } from '../core/platform/AppStateType';
@@ -56,7 +55,6 @@ class Game extends Screen<GameProps, GameState>('game') {
   /** Once a round is given up, it never goes on: it would be reported a second time. */
   private forfeit?: 'sending' | 'sent';
   private appStateSubscription?: NativeEventSubscription;
-  private playAgainTimer?: ReturnType<typeof setTimeout>;
 
   override componentDidMount() {
     super.componentDidMount();
@@ -74,7 +72,6 @@ class Game extends Screen<GameProps, GameState>('game') {
   override componentWillUnmount() {
     super.componentWillUnmount();
     this.appStateSubscription?.remove();
-    clearTimeout(this.playAgainTimer);
   }
 
   private load = () =>
@@ -121,13 +118,7 @@ class Game extends Screen<GameProps, GameState>('game') {
   };
 
   private reset = () => {
-    clearTimeout(this.playAgainTimer);
     this.setState({ modalType: undefined, isReset: true }, () => this.setState({ isReset: false }));
-  };
-
-  /** START lies under the sheet's button: the second half of a double tap would spend a round. */
-  private playAgain = () => {
-    this.playAgainTimer = setTimeout(this.reset, DOUBLE_TAP_MS);
   };
 
   /** A second tap finds the screen covered. */
@@ -204,7 +195,7 @@ class Game extends Screen<GameProps, GameState>('game') {
         campaignHardCap={campaign.cap}
         onClosePress={this.reset}
         ctaTopText={(result.totalRetry ?? 0) > 0 ? getModalLabel('playAgain') : undefined}
-        onCtaTopPress={this.playAgain}
+        onCtaTopPress={this.reset}
         ctaBotText={getModalLabel('viewMyScore')}
         onCtaBotPress={this.viewScore}
       />

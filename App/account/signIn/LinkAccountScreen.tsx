@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { connect } from 'react-redux';
 import type { ApiErrorEntry } from '../../core/common/types/ApiError';
 import { UserActions } from '../../core/store/UserActions';
-import { labelsOf } from '../../localisation/LabelStore';
+import { labelsOf, LabelStore } from '../../localisation/LabelStore';
 import type { CtaModal } from '../../ui/boxes/CtaModal';
 import { FormScreen, type FormProps, type FormState } from '../components/FormScreen';
 import { TextLink } from '../components/TextLink';
@@ -42,6 +42,12 @@ class LinkAccount extends FormScreen<FormProps<'linkAccount'>, LinkAccountState>
 
   private checkOrLink = () => {
     Keyboard.dismiss();
+    if (!this.state.email) {
+      // No account has an empty address, and whoever forgot theirs would get a second account.
+      const Message = LabelStore.getLabelWithKey('checkoutScreen-error-emailAddress');
+      this.setState({ errors: [{ Code: '', Message }] });
+      return;
+    }
     this.setState({ errors: [] });
     if (this.isEmailConfirmed()) {
       this.link();

@@ -94,6 +94,16 @@ describe('linking a number', () => {
     expect(screen.queryByLabelText('Password')).toBeNull();
   });
 
+  test('asks for an address where none is typed', async () => {
+    const { testStore, getBodies } = await startAs(GUEST, {});
+    const route = { name: 'linkAccount', Otp: '123456', ...PHONE } as const;
+    const { getRoutes } = renderScreen(LinkAccountScreen, route, testStore);
+    await press('LINK IT NOW');
+    screen.getByText('Please input your email address.');
+    expect(getBodies('profile/emailexists')).toEqual([]);
+    expect(getRoutes().at(-1)?.name).toBe('linkAccount');
+  });
+
   test('asks for the password of the checked address only, links and signs in', async () => {
     const { getBodies, getTop } = await checkAddress({
       'POST sg/profile/emailexists': { Status: 'Ok' },

@@ -1,15 +1,26 @@
+/** Where and when the screen was last touched. */
+export interface Touch {
+  x: number;
+  y: number;
+  at: number;
+  /** The name of the button that it has pressed. */
+  button?: string;
+}
+
 let isFresh = false;
 let focusCount = 0;
-let touchedAt = 0;
+let touch: Touch | undefined;
 
 /**
  * Whether anything was pressed since the page in front has come. It tells who asks the server: the
  * page by itself, or somebody who waits for an answer.
  */
 export const LastPress = {
-  note: (): void => {
+  /** Keys and screen readers press without touching any place. */
+  note: (place: { pageX?: number; pageY?: number } = {}, button?: string): void => {
+    const { pageX: x, pageY: y } = place;
     isFresh = true;
-    touchedAt = Date.now();
+    touch = x && y ? { x, y, at: Date.now(), button } : undefined;
   },
 
   /** Another page is on its way to the front, and may load already. */
@@ -27,6 +38,5 @@ export const LastPress = {
 
   getFocusCount: (): number => focusCount,
 
-  /** When the screen was last touched, if only to scroll. */
-  getTouchTime: (): number => touchedAt,
+  getTouch: (): Touch | undefined => touch,
 };

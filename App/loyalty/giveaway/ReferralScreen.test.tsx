@@ -118,15 +118,6 @@ test.each([
   expect(screen.queryByLabelText('Loading')).toBeNull();
 });
 
-test('a double tap on CONFIRM does not reach YES', async () => {
-  const { getBodies } = await openGiveaway({});
-  await press('REDEEM IN-STORE');
-  await press('CONFIRM');
-  await pass(200);
-  await press('YES');
-  expect(getBodies()).toHaveLength(1);
-});
-
 test('without winnings there is nothing to redeem, and the countdown aims at the end', async () => {
   await openGiveaway({ click: { Resource: SPENT } });
   await press('REDEEM IN-STORE');

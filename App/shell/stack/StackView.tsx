@@ -3,13 +3,13 @@ import { Animated, Easing, Platform, StyleSheet, View, type ViewStyle } from 're
 import { NavBarHeight } from '../../core/common/styleTokens';
 import { useWindowSize } from '../../core/common/windowSize';
 import { rememberKeyboardFocus } from '../../core/platform/keyboardFocus';
-import { DoubleTapShield, useForgetTap } from '../../ui/buttons/DoubleTapShield';
+import { PageButtonsContext } from '../../ui/buttons/TapShield';
 import { Layer } from './Layer';
 import type { RouteProps } from '../routes/RouteProps';
-import { isResult, type TransitionName } from './stackRules';
+import type { TransitionName } from './stackRules';
 import type { TabStack } from './TabStack';
 
-const TRANSITION_MS = 280;
+const TRANSITION_MS = 250;
 
 interface StackViewProps {
   stack: TabStack;
@@ -24,15 +24,18 @@ interface Scene {
   key: string;
   /** 0 is outside the screen, 1 in its place. */
   position: Animated.Value;
+  /** The names of its buttons. */
+  buttons: Set<string>;
 }
 
 const scenes = new WeakMap<RouteProps, Scene>();
 let nextKey = 1;
 
-function getScene(route: RouteProps): Scene {
+export function getScene(route: RouteProps): Scene {
   const scene = scenes.get(route) ?? {
     key: `${route.name}-${nextKey++}`,
     position: new Animated.Value(1),
+    buttons: new Set(),
   };
   scenes.set(route, scene);
   return scene;
@@ -112,9 +115,9 @@ export class StackView extends Component<StackViewProps> {
               isArriving={route === transition?.route && !transition.isLeaving}
               position={getScene(route).position}
             >
-              {renderScene(route)}
-              {/* What was pressed to get here may have been pressed twice. */}
-              {isResult(route) && <DoubleTapShield />}
+              <PageButtonsContext value={getScene(route).buttons}>
+                {renderScene(route)}
+              </PageButtonsContext>
             </Card>
           ))}
           {/* A second tap must not reach the page that the first one has left. */}
@@ -138,7 +141,6 @@ function Card({ isShown, isArriving, top, motion, position, children }: CardProp
   // Back on the page beneath, the keys go on from what opened this one.
   const [returnFocus] = useState(rememberKeyboardFocus);
   useEffect(() => returnFocus, [returnFocus]);
-  useForgetTap();
 
   const { width, height } = useWindowSize();
   // Once the system has moved a view, it heeds no plain number there: the page keeps its value.

@@ -51,9 +51,6 @@ const RESULTS: Partial<Record<RouteName, Result>> = {
 
 export const getResultLabel = ({ name }: RouteProps): string | undefined => RESULTS[name]?.label;
 
-/** What comes of something that was just submitted, and so opens under the finger that did it. */
-export const isResult = ({ name }: RouteProps) => name in RESULTS;
-
 /** The whole new stack for a move, bottom first, or null when the move keeps the stack. */
 export function buildResetStack(
   from: RouteProps,

@@ -18,7 +18,7 @@ import { sendLog } from '../../core/platform/reporting';
 import { SdkConfig } from '../../core/platform/SdkConfig';
 import { Persistor, Store } from '../../core/store/Store';
 import { SystemDialogHost } from '../../ui/boxes/SystemDialogHost';
-import { LastTapShield } from '../../ui/buttons/DoubleTapShield';
+import { TapShield } from '../../ui/buttons/TapShield';
 import { DeepLinkManager } from '../links/DeepLinkManager';
 import { loadLaterParts } from './loadLaterParts';
 import { ConnectedRouting, type Routing } from '../tabs/Routing';
@@ -112,7 +112,7 @@ export class Root extends Component<object, RootState> {
             <View />
           )}
           <SystemDialogHost />
-          <LastTapShield />
+          <TapShield />
         </SafeAreaProvider>
       </Provider>
     );

@@ -1,7 +1,9 @@
+import { useLayoutEffect } from 'react';
 import { Image, View } from 'react-native';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { LabelStore } from '../../localisation/LabelStore';
 import { getUntoldText } from '../boxes/failureMessages';
+import { shieldLastTouch } from '../buttons/TapShield';
 import { TouchSurface } from '../buttons/TouchSurface';
 import { CvnText } from '../text/CvnText';
 import { FloatingFailureNoteStyleFactory } from './FloatingFailureNoteStyleFactory';
@@ -20,6 +22,11 @@ interface FloatingFailureNoteProps {
 /** Tells at the foot of a list what the shell leaves untold. No box: the list stays in use. */
 export function FloatingFailureNote({ failure, onClose }: FloatingFailureNoteProps) {
   const message = failure && getUntoldText(failure.error);
+  useLayoutEffect(() => {
+    if (message) {
+      shieldLastTouch();
+    }
+  }, [message]);
   if (!message) {
     return null;
   }

@@ -1,6 +1,6 @@
 import { Component, createRef, isValidElement, type ReactNode } from 'react';
 import { Text, type TextProps } from 'react-native';
-import { pressByKey } from '../buttons/pressByKey';
+import { getPressHandlers } from '../buttons/getPressHandlers';
 
 type MeasureCallback = Parameters<Text['measure']>[0];
 
@@ -32,7 +32,12 @@ export class CvnText extends Component<TextProps> {
 
   override render() {
     return (
-      <Text {...this.props} {...pressByKey(this.props)} ref={this.text} allowFontScaling={false}>
+      <Text
+        {...this.props}
+        {...getPressHandlers(this.props)}
+        ref={this.text}
+        allowFontScaling={false}
+      >
         {dropRecords(this.props.children)}
       </Text>
     );

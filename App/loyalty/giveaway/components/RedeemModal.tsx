@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { DOUBLE_TAP_MS } from '../../../core/common/AppConstants';
 import { CtaModal } from '../../../ui/boxes/CtaModal';
 import { HighlightButtonStyleFactory } from '../../../ui/buttons/HighlightButtonStyleFactory';
+import { shieldLastTouch } from '../../../ui/buttons/TapShield';
 import { TouchSurface } from '../../../ui/buttons/TouchSurface';
 import { CvnText } from '../../../ui/text/CvnText';
 import { getGiftingLabel } from '../logic/giveawayLabels';
@@ -33,17 +33,8 @@ export function RedeemModal({ step, onConfirm, onRedeem, onCancel }: RedeemModal
     </TouchSurface>
   );
   const isLastStep = step === 'confirmation';
-
-  /** YES appears where CONFIRM stood, and must not catch the second half of a double tap. */
-  const [isGuarded, setGuarded] = useState(false);
-  useEffect(() => {
-    const timer = isGuarded ? setTimeout(() => setGuarded(false), DOUBLE_TAP_MS) : undefined;
-    return () => clearTimeout(timer);
-  }, [isGuarded]);
-  const confirm = () => {
-    setGuarded(true);
-    onConfirm();
-  };
+  // YES appears where CONFIRM stood.
+  useLayoutEffect(() => shieldLastTouch(), [isLastStep]);
 
   return (
     <CtaModal
@@ -54,11 +45,11 @@ export function RedeemModal({ step, onConfirm, onRedeem, onCancel }: RedeemModal
       onClosePress={onCancel}
       // The box's own button would close it between the steps.
       buttonComponent={
-        <View style={[tabBar.styles, redeem.bar]} pointerEvents={isGuarded ? 'none' : 'auto'}>
+        <View style={[tabBar.styles, redeem.bar]}>
           {/* CONFIRM turns into NO, so that the keyboard's focus stays in the box. */}
           {isLastStep
             ? renderButton('ConfirmationActionLeft', onCancel)
-            : renderButton('Action', confirm, tabBarCell.active.styles)}
+            : renderButton('Action', onConfirm, tabBarCell.active.styles)}
           {isLastStep && renderButton('ConfirmationActionRight', onRedeem, redeem.yes)}
         </View>
       }

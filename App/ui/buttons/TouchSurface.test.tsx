@@ -1,0 +1,47 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { LastPress } from '../../core/common/LastPress';
+import { shieldLastTouch, TapShield } from './TapShield';
+import { TouchSurface } from './TouchSurface';
+
+const at = (pageX: number, pageY: number) => ({ nativeEvent: { pageX, pageY } });
+
+// No test presses right after another one.
+let now = 0;
+beforeEach(() => jest.useFakeTimers({ now: (now += 1000) }));
+
+test.each([
+  ['at once', at(105, 195), 150, 1],
+  ['later', at(105, 195), 450, 2],
+  ['elsewhere', at(105, 295), 150, 2],
+  ['by a key or a screen reader', { nativeEvent: {} }, 150, 2],
+])('what brings a page or a box, pressed again %s', (_name, touch, ms, count) => {
+  const onPress = jest.fn(shieldLastTouch);
+  render(<TouchSurface role="button" onPress={() => onPress()} />);
+  const press = (event: object) => fireEvent.press(screen.getByRole('button'), event);
+  press(at(100, 200));
+  jest.advanceTimersByTime(ms);
+  press(touch);
+  expect(onPress).toHaveBeenCalledTimes(count);
+});
+
+test('a finger that came down before the page had the focus presses for what it asks', () => {
+  const wasFresh: boolean[] = [];
+  render(<TouchSurface role="button" onPress={() => wasFresh.push(LastPress.isFresh())} />);
+  LastPress.note(at(100, 200).nativeEvent);
+  LastPress.endWithFocus();
+  fireEvent.press(screen.getByRole('button'), at(100, 200));
+  expect(wasFresh).toEqual([true]);
+});
+
+test('the shield of a new frame outlasts the one before', () => {
+  const { unmount } = render(<TapShield />);
+  const { toJSON } = render(<TapShield />);
+  unmount();
+  act(() => {
+    LastPress.note(at(100, 200).nativeEvent);
+    shieldLastTouch();
+  });
+  expect(toJSON()).toMatchObject({ props: { style: [{}, { left: 70, top: 170 }] } });
+  act(() => jest.advanceTimersByTime(410));
+  expect(toJSON()).toBeNull();
+});

@@ -1,0 +1,41 @@
+import type { GestureResponderEvent, Role } from 'react-native';
+import { LastPress } from '../../core/common/LastPress';
+import { isShielded, watchPlace } from './TapShield';
+
+/** Keys that browsers answer only for their own links and inputs, which ours are not. */
+const KEYS: Partial<Record<Role, string>> = { link: 'Enter', checkbox: ' ', radio: ' ', tab: ' ' };
+
+interface Pressable {
+  role?: Role;
+  disabled?: boolean | null;
+  onPress?: ((event: GestureResponderEvent) => void) | null;
+}
+
+/** The props with which a view or a text is pressed, by a finger or by the key of its role. */
+export function getPressHandlers({ role, disabled, onPress }: Pressable, name?: string) {
+  if (disabled || !onPress) {
+    return null;
+  }
+  const press = (event: GestureResponderEvent) => {
+    // The finger may have come down before the page had the focus, and phones tell of its going up
+    // only after the press.
+    LastPress.note(event?.nativeEvent, name);
+    // They also choose what a touch meets before the shield is drawn.
+    if (!isShielded()) {
+      watchPlace(event?.currentTarget);
+      onPress(event);
+    }
+  };
+  const key = role && KEYS[role];
+  return {
+    onPress: press,
+    onKeyDown:
+      key &&
+      ((event: GestureResponderEvent & { key?: string; repeat?: boolean }) => {
+        if (event.key === key && !event.repeat && event.target === event.currentTarget) {
+          event.preventDefault();
+          press(event);
+        }
+      }),
+  };
+}

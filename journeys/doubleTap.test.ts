@@ -1,0 +1,183 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { setTimeout } from 'node:timers/promises';
+import type { Locator, Page } from 'playwright-core';
+import { fillOneTimeCode } from './accountSteps';
+import { fillBag } from './bagSteps';
+import { openNewProfiles } from './browser';
+import { chooseSavedCard } from './checkoutSteps';
+import { createMember, openApp } from './openApp';
+import { openRoute } from './openRoute';
+import { fillForm, HUB, openForm } from './sellSteps';
+import { findButtons, findText, press, see } from './steps';
+
+openNewProfiles();
+
+interface Tap {
+  path: string;
+  isGuest?: boolean;
+  /** From the launch link to what is tapped. */
+  find: (page: Page) => Promise<Locator> | Locator;
+  /** Waits until something else has come. */
+  isAnswered: (page: Page) => Promise<unknown>;
+  /** What lies under the finger then. */
+  beneath: RegExp;
+  /** For how long it takes no press. */
+  ms?: number;
+}
+
+function removeFirst(path: string): Tap {
+  let name = '';
+  return {
+    path,
+    find: async (page) => {
+      const cross = page.getByRole('button', { name: /^Remove, / }).first();
+      name = (await cross.getAttribute('aria-label'))!;
+      return cross;
+    },
+    isAnswered: (page) => findButtons(page, name).waitFor({ state: 'detached' }),
+    beneath: /^Remove, /,
+  };
+}
+
+const TAPS: Record<string, Tap> = {
+  'the choice of an address does not sell the piece': {
+    path: HUB,
+    find: async (page) => {
+      await openForm(page);
+      await page.getByRole('radio', { name: /Pick Up/ }).click();
+      await findText(page, 'Select or add a new address').click();
+      return findButtons(page, 'USE THIS ADDRESS');
+    },
+    isAnswered: (page) => see(page, 'SELL NOW'),
+    beneath: /^SELL NOW$/,
+  },
+  'SELL NOW leaves the result to be read': {
+    path: HUB,
+    find: fillForm,
+    isAnswered: (page) => see(page, 'SELL SUBMITTED'),
+    beneath: /^SELL MORE ITEMS$/,
+  },
+  'a code does not skip the question for an account': {
+    path: '/account/credits',
+    isGuest: true,
+    find: fillOneTimeCode,
+    isAnswered: (page) => see(page, 'LINK ACCOUNT'),
+    beneath: /^LINK IT NOW$/,
+  },
+  '"Remove Card" does not answer its own question': {
+    path: '/cart',
+    find: async (page) => {
+      await chooseSavedCard(page);
+      return findButtons(page, 'Remove Card');
+    },
+    isAnswered: (page) => see(page, 'OK'),
+    beneath: /^OK$/,
+  },
+  '"START SHOPPING" opens no product': {
+    path: '/cart',
+    isGuest: true,
+    find: (page) => findButtons(page, 'START SHOPPING'),
+    isAnswered: (page) => page.getByRole('link', { name: /SGD/ }).first().waitFor(),
+    beneath: /SGD|TAP HERE/,
+  },
+  'STOP leaves the result to be read': {
+    path: '/game/speeddeals',
+    find: async (page) => {
+      await press(page, 'Play Now');
+      await press(page, 'START');
+      return findButtons(page, 'STOP');
+    },
+    isAnswered: (page) => see(page, 'Play Again'),
+    beneath: /^Play Again$/,
+  },
+  '"Play Again" spends no round': {
+    path: '/game/speeddeals',
+    find: async (page) => {
+      await press(page, 'Play Now');
+      await press(page, 'START');
+      await press(page, 'STOP');
+      return findButtons(page, 'Play Again');
+    },
+    isAnswered: (page) => findButtons(page, 'START').waitFor(),
+    beneath: /^START$/,
+  },
+  'CONFIRM redeems nothing yet': {
+    path: '/',
+    find: async (page) => {
+      await openRoute(page, { name: 'referralScreen', info: { id: 'mdg' } });
+      await see(page, 'HOORAY!');
+      await page.keyboard.press('Escape');
+      await press(page, 'REDEEM IN-STORE');
+      return findButtons(page, 'CONFIRM');
+    },
+    isAnswered: (page) => see(page, 'YES'),
+    beneath: /^YES$/,
+  },
+  'a cross removes one piece from the bag': removeFirst('/cart'),
+  'a cross removes one piece from the favourites': removeFirst('/account/wishlist'),
+  'NEXT leads on by one page, and soon by another': {
+    path: '/cart',
+    find: async (page) => {
+      await press(page, /^CHECKOUT/);
+      await see(page, 'SHIPPING DETAILS');
+      return findButtons(page, 'NEXT');
+    },
+    isAnswered: (page) => see(page, 'Credit or debit card'),
+    beneath: /^NEXT$/,
+    ms: 250,
+  },
+  'Back leads back by one page, and soon by another': {
+    path: '/sg/women',
+    find: async (page) => {
+      await page.getByText('TAP HERE').click();
+      await page.getByRole('link', { name: /SGD/ }).first().click();
+      await findButtons(page, 'ADD TO BAG').waitFor();
+      return findButtons(page, 'Back').last();
+    },
+    isAnswered: (page) => page.getByText(/^[\d,]+ Items$/).waitFor(),
+    beneath: /^Back$/,
+    ms: 250,
+  },
+};
+
+/** The name of what a finger would press there. */
+const readPlace = (page: Page, place: { x: number; y: number }) =>
+  page.evaluate(({ x, y }) => {
+    const button = document.elementFromPoint(x, y)?.closest<HTMLElement>('[role], a, button');
+    return button?.ariaLabel ?? button?.innerText;
+  }, place);
+
+for (const [name, { path, isGuest, find, isAnswered, beneath, ms = 400 }] of Object.entries(TAPS)) {
+  test('tapped twice, ' + name, async () => {
+    const member = isGuest ? undefined : await createMember();
+    if (member) {
+      await fillBag(member, 3);
+    }
+    const { page, errors, close } = await openApp({
+      member,
+      path,
+      prepare: (opened) => opened.clock.install(),
+    });
+    const target = await find(page);
+    await target.hover();
+    const { x, y, width, height } = (await target.boundingBox())!;
+    const place = { x: x + 0.6 * width, y: y + height / 2 };
+    // However busy the machine is, the two halves are as far apart as they should be.
+    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 3000));
+    await page.mouse.click(place.x, place.y);
+    let passed = 0;
+    for (const answer = isAnswered(page).then(() => true); passed < ms - 50; passed += 10) {
+      if (await Promise.race([answer, setTimeout(300, false)])) {
+        break;
+      }
+      await page.clock.runFor(10);
+    }
+    await page.clock.runFor(ms - passed - 20);
+    assert.equal(await readPlace(page, place), undefined);
+    await page.clock.runFor(40);
+    assert.match((await readPlace(page, place)) ?? '', beneath);
+    assert.deepEqual(errors, []);
+    await close();
+  });
+}
