@@ -128,6 +128,8 @@ export function placeOrder(
       quantity: line.QuantityInBasket,
       listAmount: line.Price,
       saleAmount: line.PayablePrice,
+      discount: line.DiscountTotal,
+      creditsUsed: line.CreditsApplied,
       ...(line.IsVoucherItem && { vouchers: [] }),
     })),
   };

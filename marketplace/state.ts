@@ -172,6 +172,9 @@ export interface OrderLine {
   quantity: number;
   listAmount: number;
   saleAmount: number;
+  /** Its shares of the coupon and of the credits that the order has used. */
+  discount: number;
+  creditsUsed: number;
   returnId?: number;
   /** The e-gift cards that the line brought. */
   vouchers?: GiftVoucher[];
