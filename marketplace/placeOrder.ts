@@ -128,6 +128,8 @@ export function placeOrder(
       quantity: line.QuantityInBasket,
       listAmount: line.Price,
       saleAmount: line.PayablePrice,
+      discount: line.DiscountTotal,
+      creditsUsed: line.CreditsApplied,
       ...(line.IsVoucherItem && { vouchers: [] }),
     })),
   };
@@ -195,6 +197,6 @@ export function cancelOrder(account: Account, order: Order, status: Order['statu
   if (isCharged(order) || (!order.isOpen && order.status !== 'PaymentPending')) {
     throw new ApiFailure(400, 'CHK-1016', 'This order can no longer be cancelled.');
   }
-  moveCredits(account, order.creditsHeld, `Order ${order.id} cancelled`);
+  moveCredits(account, order.creditsHeld, `Order ${order.id} cancelled`, true);
   Object.assign(order, { isOpen: false, status, creditsHeld: 0 });
 }

@@ -344,6 +344,11 @@ describe('credits', () => {
     expect([...answers, await giveBack(sold)].map(({ status }) => status)).toEqual([
       200, 400, 200, 400,
     ]);
+    const { Items: sales } = (await ask('GET', 'sellback/sales', { token })).json;
+    const isOfBought = ({ Type }: Json) => Type === 'Sellback';
+    expect(sales.filter(isOfBought).map(({ CanResubmit }: Json) => CanResubmit)).not.toContain(
+      true,
+    );
   });
 });
 
@@ -370,6 +375,10 @@ describe('from the bag to the order', () => {
     const { json: result } = await ask('GET', path, { token });
     expect(result).toMatchObject({ Status: 'PaymentTaken', GrandTotal: Total });
     expect(result.CreditsBalance).toBe(checkout.AvailableCredits - CreditsApplied);
+
+    const { json: order } = await ask('GET', `orders/${placed.OrderId}`, { token });
+    const [line] = order.Boutiques[0].Shipments[0].Items;
+    expect(line.SaleAmount - line.DiscountTotal - line.CreditsApplied).toBe(Total);
 
     expect((await ask('GET', 'basket', { token })).json.ItemCount).toBe(0);
     const year = new Date().getUTCFullYear();
@@ -435,9 +444,13 @@ describe('from the bag to the order', () => {
     expect(later.SavedAddresses).toEqual([
       { ...home, ShippingAddress: true, BillingAddress: true },
     ]);
-    const { json: placed } = await ask('POST', 'checkout', { token, body: {} });
+    // A member without a number of their own sends none, and is called at the address.
+    const body = { PhoneNumber: '+ ' };
+    const { json: placed } = await ask('POST', 'checkout', { token, body });
     const { json: order } = await ask('GET', `orders/${placed.OrderId}`, { token });
     expect([order.ShippingAddress.Id, order.BillingAddress.Id]).toEqual([home.Id, home.Id]);
+    const { CountryCode, Number: number } = home.ContactNumber;
+    expect(order.PhoneNumber).toBe(`+${CountryCode} ${number}`);
   });
 
   it('takes no coupon off a piece whose page excludes it', async () => {
@@ -479,7 +492,9 @@ describe('from the bag to the order', () => {
   });
 
   it.each([null, 'Solitaire', 'Black'])('earns the credits of the tier: %s', async (memberType) => {
-    const token = await createMember({ memberType });
+    const winnings = [{ amount: 200, time: 10_000, wonAt: Date.now() }];
+    const campaign = { attempts: 0, winnings, spent: 0, isApplied: true };
+    const token = await createMember({ memberType, campaign });
     const { json: loyalty } = await ask('GET', 'cms?contentType=CVN_HTML_LOYALTY');
     const isTier = ({ Name }: Json) => Name === (memberType ?? 'Member').toLowerCase();
     const benefits: Json[] = loyalty.Data.Users.find(isTier).Items;
@@ -546,7 +561,7 @@ describe('from the bag to the order', () => {
     const readCredits = async () => (await ask('GET', 'credits/history', { token })).json;
     const readPending = async () =>
       (await ask('GET', 'orders/pending', { token })).json.PendingOrders.length;
-    const { TotalCredits, History } = await readCredits();
+    const { TotalCredits, History, PendingExpiry } = await readCredits();
 
     const bag = await findBag('&sortBy=Prices&sortDesc=true');
     await ask('POST', 'basket', { token, body: { ProductId: bag.Id } });
@@ -560,6 +575,7 @@ describe('from the bag to the order', () => {
     expect(await finish(await order())).toContain('status=success');
     const later = await readCredits();
     expect([later.TotalCredits, await readPending()]).toEqual([TotalCredits, 0]);
+    expect(later.PendingExpiry).toBe(PendingExpiry);
     const moves = later.History.slice(0, later.History.length - History.length);
     expect(moves.map(({ Type, Points }: Json) => [Type, Points])).toEqual([
       ['earned', TotalCredits],
@@ -567,6 +583,8 @@ describe('from the bag to the order', () => {
     ]);
 
     expect(await finish(left)).toContain('status=failed');
+    const { json: closed } = await ask('GET', `orders/${left.json.OrderId}`, { token });
+    expect(closed).toMatchObject({ Status: 'PaymentCancelled', EarnedCreditsTotal: 0 });
     const again = await ask('POST', `orders/${left.json.OrderId}/abandon`, { token });
     expect([again.status, (await readCredits()).TotalCredits]).toEqual([400, TotalCredits]);
   });

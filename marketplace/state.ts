@@ -72,6 +72,8 @@ export interface CreditMove {
   points: number;
   daysAgo: number;
   description: string;
+  /** Earned before, and spent on an order that came to nothing: they expire when they would have. */
+  isReturned?: boolean;
 }
 
 export interface GiftVoucher {
@@ -170,6 +172,9 @@ export interface OrderLine {
   quantity: number;
   listAmount: number;
   saleAmount: number;
+  /** Its shares of the coupon and of the credits that the order has used. */
+  discount: number;
+  creditsUsed: number;
   returnId?: number;
   /** The e-gift cards that the line brought. */
   vouchers?: GiftVoucher[];
@@ -419,7 +424,12 @@ export function getHomeShop(account: Account): Shop {
 }
 
 /** Changes the balance and notes it in the history; a negative amount spends. */
-export function moveCredits(account: Account, amount: number, description: string) {
+export function moveCredits(
+  account: Account,
+  amount: number,
+  description: string,
+  isReturned = false,
+) {
   if (amount === 0) {
     return;
   }
@@ -429,6 +439,7 @@ export function moveCredits(account: Account, amount: number, description: strin
     points: Math.abs(amount),
     daysAgo: 0,
     description,
+    isReturned,
   });
 }
 

@@ -271,10 +271,8 @@ export function buildBasket(account: Account, site: Site) {
   );
   const discounts = buildCouponDiscount(account, lines, site);
   const campaigns = buildCampaigns(account, goodsTotal, site);
-  const discountTotal = [...discounts, ...campaigns.filter(({ Applied }) => Applied)].reduce(
-    (sum, { Amount }) => sum + Amount,
-    0,
-  );
+  const winnings = campaigns.find(({ Applied }) => Applied)?.Amount ?? 0;
+  const discountTotal = winnings + (discounts[0]?.Amount ?? 0);
   const isFree =
     goodsTotal === 0 ||
     goodsTotal >= convertPrice(FREE_SHIPPING_FROM, shop) ||
@@ -286,10 +284,10 @@ export function buildBasket(account: Account, site: Site) {
   const creditsApplied = account.checkout.useCredits ? maxCredits : 0;
   discounts.forEach((coupon) => shareCoupon(coupon, lines));
   shareOut(creditsApplied, goods, (line, share) => (line.CreditsApplied = share));
-  for (const line of goods) {
-    const earned = Math.floor((getDue(line) * getTier(account).credits) / 100);
+  shareOut(winnings, goods, (line, share) => {
+    const earned = Math.floor(((getDue(line) - share) * getTier(account).credits) / 100);
     Object.assign(line, { LoyaltyCreditsAwarded: earned, EarnedCreditsTotal: earned });
-  }
+  });
 
   return {
     Id: account.basketId,

@@ -40,7 +40,17 @@ function buildGiftCardLine(id: number): OrderLine {
     return { id: id * 10 + card, code, amount, status: 'Pending' as const };
   });
   const quantity = vouchers.length;
-  return { id, productId, variantId, quantity, listAmount: amount, saleAmount: amount, vouchers };
+  return {
+    id,
+    productId,
+    variantId,
+    quantity,
+    listAmount: amount,
+    saleAmount: amount,
+    discount: 0,
+    creditsUsed: 0,
+    vouchers,
+  };
 }
 
 const RETURNED: OrderStatus[] = ['ReturnPending', 'RefundApproved'];
@@ -109,6 +119,8 @@ export function buildKnownOrders(address: AddressEntry, idOffset: number): Order
           quantity: 1,
           listAmount: product.retail,
           saleAmount: product.price,
+          discount: 0,
+          creditsUsed: line === 0 ? creditsUsed : 0,
           ...(RETURNED.includes(status) && { returnId: firstLineId + 700_000 }),
         }));
     const total = lines.reduce((sum, { saleAmount, quantity }) => sum + saleAmount * quantity, 0);

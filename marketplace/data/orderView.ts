@@ -35,6 +35,8 @@ const STATUS_TEXTS: Record<OrderStatus, string> = {
   RefundApproved: 'Refunded',
 };
 
+const EARNING_NOTHING: OrderStatus[] = ['PaymentFailed', 'PaymentCancelled', 'RefundApproved'];
+
 function formatTime(time: number): string {
   return new Date(time).toISOString();
 }
@@ -85,6 +87,8 @@ export function convertOrder(order: Order, { country }: Shop): Order {
       ...line,
       listAmount: convert(line.listAmount),
       saleAmount: convert(line.saleAmount),
+      discount: convert(line.discount),
+      creditsUsed: convert(line.creditsUsed),
     })),
   };
 }
@@ -147,8 +151,9 @@ export function buildOrderLine(
     ListAmount: line.listAmount,
     SaleAmount: line.saleAmount,
     SaleAmountExcludingCredits: line.saleAmount,
-    Discounts: [],
-    DiscountTotal: 0,
+    Discounts: line.discount > 0 ? [{ ...order.discounts[0], Amount: line.discount }] : [],
+    DiscountTotal: line.discount,
+    ...(line.creditsUsed > 0 && { CreditsApplied: line.creditsUsed }),
     IsVoucherItem: line.vouchers != null,
     IsPreOwned: product?.isPreOwned ?? false,
     StockClassification: product?.isPreOrder ? 'preorder' : 'Normal',
@@ -296,7 +301,7 @@ export function buildOrder(account: Account, paid: Order, site: Site): OrderAnsw
     SellbackInsuranceTotal: order.guaranteeTotal,
     InsuranceTotal: 0,
     Credits: { Total: order.creditsUsed },
-    EarnedCreditsTotal: order.earnedCredits,
+    EarnedCreditsTotal: EARNING_NOTHING.includes(order.status) ? 0 : order.earnedCredits,
     Discounts: order.discounts,
     ...(order.shippingAddress && { ShippingAddress: buildAddress(order.shippingAddress) }),
     ...(order.billingAddress && { BillingAddress: buildAddress(order.billingAddress) }),

@@ -128,9 +128,12 @@ export function buildInitialisation(member: Account, pieces: Entitlement[], site
   };
 }
 
-export function buildSale(sale: SellBackSale, { shop, origin }: Site): SaleAnswer {
+export function buildSale(member: Account, sale: SellBackSale, { shop, origin }: Site): SaleAnswer {
   const product = getProduct(sale.productId)!;
   const { text, icons } = SALE_STATUSES[sale.statusCode];
+  const isStillOffered =
+    sale.type === 'SellToUs' ||
+    findBoughtPieces(member).some(({ sellbackId }) => sellbackId === sale.sellbackId);
   const credit = convertBalance(sale.credit, shop);
   const originalCredit = convertBalance(sale.originalCredit, shop);
   const buildEntry = (days: number, Initiator: string, SellValue: number) => ({
@@ -145,7 +148,7 @@ export function buildSale(sale: SellBackSale, { shop, origin }: Site): SaleAnswe
     StatusCode: sale.statusCode,
     Icons: icons,
     CanCancel: sale.statusCode === 'st_submitted',
-    CanResubmit: isCalledOff(sale.statusCode),
+    CanResubmit: isCalledOff(sale.statusCode) && isStillOffered,
     SellbackId: sale.sellbackId,
     Shipment: sale.shipment,
     Item: {

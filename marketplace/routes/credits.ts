@@ -17,11 +17,13 @@ function formatDate(days: number): string {
 
 const TYPE_TEXTS = { used: 'Used', earned: 'Earned', expired: 'Expired' };
 
+const expires = ({ type, isReturned }: CreditMove) => type === 'earned' && !isReturned;
+
 /** What is left of each earning: the oldest credits are spent first. */
 function findUnspent({ credits, creditMoves }: Account): CreditMove[] {
   let rest = credits;
   return creditMoves.flatMap((move) => {
-    const points = move.type === 'earned' ? Math.min(rest, move.points) : 0;
+    const points = expires(move) ? Math.min(rest, move.points) : 0;
     rest -= points;
     return points > 0 ? { ...move, points } : [];
   });
@@ -31,13 +33,13 @@ function findUnspent({ credits, creditMoves }: Account): CreditMove[] {
 export function registerCreditRoutes(api: FastifyInstance, state: MarketplaceState) {
   api.get('/credits/history', (request) => {
     const member = requireMember(request);
-    const build = ({ type, points, daysAgo, description }: CreditMove) => ({
-      Type: type,
-      DisplayType: TYPE_TEXTS[type],
-      Date: formatDate(-daysAgo),
-      Description: description,
-      Points: convertBalance(points, request.shop),
-      Expiry: type === 'earned' ? formatDate(CREDITS_LAST - daysAgo) : null,
+    const build = (move: CreditMove) => ({
+      Type: move.type,
+      DisplayType: move.isReturned ? 'Returned' : TYPE_TEXTS[move.type],
+      Date: formatDate(-move.daysAgo),
+      Description: move.description,
+      Points: convertBalance(move.points, request.shop),
+      Expiry: expires(move) ? formatDate(CREDITS_LAST - move.daysAgo) : null,
     });
     const expiring = findUnspent(member)
       .filter(({ daysAgo }) => daysAgo >= CREDITS_LAST - EXPIRING_SOON)

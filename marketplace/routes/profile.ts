@@ -198,7 +198,7 @@ export function registerProfileRoutes(api: FastifyInstance, state: MarketplaceSt
         : [],
       notifications: [
         {
-          Title: 'Welcome: SALON10 takes 10% off your first order',
+          Title: 'Welcome: SALON10 takes 10% off orders from SGD 300',
           Description: 'Thank you for joining us.',
           LinkText: 'Shop now',
           hoursAgo: 0,

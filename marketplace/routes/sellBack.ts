@@ -79,11 +79,14 @@ export function registerSellBackRoutes(api: FastifyInstance, state: MarketplaceS
 
   api.get('/sellback/sales', (request) => {
     const { pageSize, pageNumber } = request.query as Record<string, string | undefined>;
-    const { sales } = requireMember(request);
+    const member = requireMember(request);
+    const { sales } = member;
     const size = Number(pageSize) || 25;
     const start = ((Number(pageNumber) || 1) - 1) * size;
     return {
-      Items: sales.slice(start, start + size).map((sale) => buildSale(sale, getSite(request))),
+      Items: sales
+        .slice(start, start + size)
+        .map((sale) => buildSale(member, sale, getSite(request))),
       Paging: { TotalItems: sales.length, TotalPages: Math.ceil(sales.length / size) },
     };
   });
@@ -114,11 +117,14 @@ export function registerSellBackRoutes(api: FastifyInstance, state: MarketplaceS
       shipment,
     }));
     member.sales.unshift(...sales);
-    const answers = sales.map((sale) => buildSale(sale, site));
+    const answers = sales.map((sale) => buildSale(member, sale, site));
     return { Resource: { ...answers[0], Items: answers.flatMap(({ Item }) => Item ?? []) } };
   });
 
-  api.get('/sellback/sales/:id', (request) => buildSale(findSale(request).sale, getSite(request)));
+  api.get('/sellback/sales/:id', (request) => {
+    const { member, sale } = findSale(request);
+    return buildSale(member, sale, getSite(request));
+  });
 
   api.put('/sellback/sales/:id/cancel', (request) => {
     const { sale } = findSale(request);
