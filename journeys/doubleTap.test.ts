@@ -22,7 +22,7 @@ interface Tap {
   isAnswered: (page: Page) => Promise<unknown>;
   /** What lies under the finger then. */
   beneath: RegExp;
-  /** For how long it takes no press. */
+  /** For how long it takes no press; behind Back only until the page has come. */
   ms?: number;
 }
 
@@ -116,7 +116,7 @@ const TAPS: Record<string, Tap> = {
   },
   'a cross removes one piece from the bag': removeFirst('/cart'),
   'a cross removes one piece from the favourites': removeFirst('/account/wishlist'),
-  'NEXT leads on by one page, and soon by another': {
+  'NEXT leads on by one page': {
     path: '/cart',
     find: async (page) => {
       await press(page, /^CHECKOUT/);
@@ -125,7 +125,6 @@ const TAPS: Record<string, Tap> = {
     },
     isAnswered: (page) => see(page, 'Credit or debit card'),
     beneath: /^NEXT$/,
-    ms: 250,
   },
   'Back leads back by one page, and soon by another': {
     path: '/sg/women',
@@ -137,7 +136,7 @@ const TAPS: Record<string, Tap> = {
     },
     isAnswered: (page) => page.getByText(/^[\d,]+ Items$/).waitFor(),
     beneath: /^Back$/,
-    ms: 250,
+    ms: 280,
   },
 };
 

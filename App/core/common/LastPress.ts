@@ -3,8 +3,6 @@ export interface Touch {
   x: number;
   y: number;
   at: number;
-  /** The name of the button that it has pressed. */
-  button?: string;
 }
 
 let isFresh = false;
@@ -17,10 +15,10 @@ let touch: Touch | undefined;
  */
 export const LastPress = {
   /** Keys and screen readers press without touching any place. */
-  note: (place: { pageX?: number; pageY?: number } = {}, button?: string): void => {
+  note: (place: { pageX?: number; pageY?: number } = {}): void => {
     const { pageX: x, pageY: y } = place;
     isFresh = true;
-    touch = x && y ? { x, y, at: Date.now(), button } : undefined;
+    touch = x && y ? { x, y, at: Date.now() } : undefined;
   },
 
   /** Another page is on its way to the front, and may load already. */
@@ -37,6 +35,11 @@ export const LastPress = {
   isFresh: (): boolean => isFresh,
 
   getFocusCount: (): number => focusCount,
+
+  /** For what may be pressed twice in the same place, as Back is. */
+  forgetTouch: (): void => {
+    touch = undefined;
+  },
 
   getTouch: (): Touch | undefined => touch,
 };

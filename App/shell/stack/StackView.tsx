@@ -3,13 +3,12 @@ import { Animated, Easing, Platform, StyleSheet, View, type ViewStyle } from 're
 import { NavBarHeight } from '../../core/common/styleTokens';
 import { useWindowSize } from '../../core/common/windowSize';
 import { rememberKeyboardFocus } from '../../core/platform/keyboardFocus';
-import { PageButtonsContext } from '../../ui/buttons/TapShield';
 import { Layer } from './Layer';
 import type { RouteProps } from '../routes/RouteProps';
 import type { TransitionName } from './stackRules';
 import type { TabStack } from './TabStack';
 
-const TRANSITION_MS = 250;
+const TRANSITION_MS = 280;
 
 interface StackViewProps {
   stack: TabStack;
@@ -24,18 +23,15 @@ interface Scene {
   key: string;
   /** 0 is outside the screen, 1 in its place. */
   position: Animated.Value;
-  /** The names of its buttons. */
-  buttons: Set<string>;
 }
 
 const scenes = new WeakMap<RouteProps, Scene>();
 let nextKey = 1;
 
-export function getScene(route: RouteProps): Scene {
+function getScene(route: RouteProps): Scene {
   const scene = scenes.get(route) ?? {
     key: `${route.name}-${nextKey++}`,
     position: new Animated.Value(1),
-    buttons: new Set(),
   };
   scenes.set(route, scene);
   return scene;
@@ -115,9 +111,7 @@ export class StackView extends Component<StackViewProps> {
               isArriving={route === transition?.route && !transition.isLeaving}
               position={getScene(route).position}
             >
-              <PageButtonsContext value={getScene(route).buttons}>
-                {renderScene(route)}
-              </PageButtonsContext>
+              {renderScene(route)}
             </Card>
           ))}
           {/* A second tap must not reach the page that the first one has left. */}

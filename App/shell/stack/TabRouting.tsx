@@ -32,7 +32,7 @@ import {
   isPoppedBackTo,
   isReplacedBy,
 } from './stackRules';
-import { getScene, StackView } from './StackView';
+import { StackView } from './StackView';
 import { TabStack } from './TabStack';
 
 interface TabRoutingProps {
@@ -122,7 +122,7 @@ export class TabRouting extends Component<TabRoutingProps> {
   private _onWillFocus(route: RouteProps) {
     if (this.props.isSelected()) {
       LastPress.forget();
-      shieldLastTouch(getScene(route).buttons);
+      shieldLastTouch();
       this.props.toRoute(route.name);
     }
     if (!TabHelper.isShowTabBar(route.name)) {

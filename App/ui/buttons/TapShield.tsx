@@ -1,41 +1,25 @@
-import { createContext, useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { type HostInstance, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DOUBLE_TAP_MS } from '../../core/common/AppConstants';
+import { getAge } from '../../core/common/getAge';
 import { LastPress, type Touch } from '../../core/common/LastPress';
 
-/** Whoever means the same button on the next page, such as Back or NEXT, takes longer than this. */
-const REPEAT_MS = 250;
 const FINGER = 60;
 
-/** The names of the buttons that stand beside all pages. */
-const frameButtons = new Set<string>();
-/** The names of a page's buttons. */
-export const PageButtonsContext = createContext(frameButtons);
+let shielded: Touch | undefined;
+let draw: (touch: Touch) => void = () => undefined;
 
-interface Shield {
-  touch: Touch;
-  /** On the page that has come. */
-  buttons?: Set<string>;
-}
-
-let shield: Shield | undefined;
-let draw: (shield?: Shield) => void = () => undefined;
-
-function isOver({ touch, buttons }: Shield): boolean {
-  const name = touch.button ?? '';
-  const mayRepeat = buttons && (buttons.has(name) || frameButtons.has(name));
-  return Date.now() - touch.at >= (mayRepeat ? REPEAT_MS : DOUBLE_TAP_MS);
-}
+const isOver = ({ at }: Touch) => getAge(at) >= DOUBLE_TAP_MS;
 
 /**
  * For whatever comes to the front: the second half of a double tap must not press what has just come
  * under the finger.
  */
-export function shieldLastTouch(buttons?: Set<string>) {
+export function shieldLastTouch() {
   const touch = LastPress.getTouch();
-  if (touch) {
-    shield = { touch, buttons: buttons ?? (touch === shield?.touch ? shield.buttons : undefined) };
-    draw(isOver(shield) ? undefined : shield);
+  if (touch && !isOver(touch)) {
+    shielded = touch;
+    draw(touch);
   }
 }
 
@@ -44,10 +28,10 @@ export function isShielded(): boolean {
   const touch = LastPress.getTouch();
   return (
     touch !== undefined &&
-    shield !== undefined &&
-    touch !== shield.touch &&
-    !isOver(shield) &&
-    Math.max(Math.abs(touch.x - shield.touch.x), Math.abs(touch.y - shield.touch.y)) < FINGER / 2
+    shielded !== undefined &&
+    touch !== shielded &&
+    !isOver(shielded) &&
+    Math.max(Math.abs(touch.x - shielded.x), Math.abs(touch.y - shielded.y)) < FINGER / 2
   );
 }
 
@@ -62,7 +46,7 @@ export function watchPlace(target?: HostInstance) {
   }
   const { right, bottom } = target.getBoundingClientRect();
   const watch = () => {
-    if (touch !== LastPress.getTouch() || isOver({ touch })) {
+    if (touch !== LastPress.getTouch() || isOver(touch)) {
       return;
     }
     const now = target.getBoundingClientRect();
@@ -77,18 +61,19 @@ export function watchPlace(target?: HostInstance) {
 
 /** Stands over the whole app. */
 export function TapShield() {
-  const [drawn, setDrawn] = useState<Shield>();
+  const [touch, setTouch] = useState<Touch>();
   useLayoutEffect(() => {
-    draw = setDrawn;
+    draw = setTouch;
   }, []);
   useEffect(() => {
-    const timer = drawn && setInterval(() => isOver(drawn) && setDrawn(undefined), 10);
-    return () => clearInterval(timer);
-  }, [drawn]);
-  if (!drawn) {
+    const end = () => setTouch(undefined);
+    const timer = touch && setTimeout(end, DOUBLE_TAP_MS - getAge(touch.at));
+    return () => clearTimeout(timer);
+  }, [touch]);
+  if (!touch) {
     return null;
   }
-  const { x, y } = drawn.touch;
+  const { x, y } = touch;
   return (
     <View
       collapsable={false}

@@ -12,14 +12,14 @@ interface Pressable {
 }
 
 /** The props with which a view or a text is pressed, by a finger or by the key of its role. */
-export function getPressHandlers({ role, disabled, onPress }: Pressable, name?: string) {
+export function getPressHandlers({ role, disabled, onPress }: Pressable) {
   if (disabled || !onPress) {
     return null;
   }
   const press = (event: GestureResponderEvent) => {
     // The finger may have come down before the page had the focus, and phones tell of its going up
     // only after the press.
-    LastPress.note(event?.nativeEvent, name);
+    LastPress.note(event?.nativeEvent);
     // They also choose what a touch meets before the shield is drawn.
     if (!isShielded()) {
       watchPlace(event?.currentTarget);
