@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
+import type { SellRequestDetail } from '../App/core/common/types/SellRequest';
 import { scrollToListEnd } from './consignmentSteps';
-import { PHONE, TABLET } from './openApp';
+import { changeAnswer, PHONE, TABLET } from './openApp';
 import { DEVICES, openAsSeller } from './openAsSeller';
 
 for (const [device, size] of DEVICES) {
@@ -40,6 +41,27 @@ for (const [device, size] of DEVICES) {
           ['act_change_price', offered],
         ],
       );
+      await finish();
+    });
+
+    test('an offer is rejected as it was asked about, or not at all', async () => {
+      const { page, find, press, getBodies, finish } = await openAsSeller(size, '/sg/account/sell');
+      await press(/^#3001/);
+      await press('REJECT ALL OFFERS');
+      await changeAnswer<SellRequestDetail>(page, /account\/sell$/, (answer) => {
+        const [offer, ...offers] = answer.sell_offers ?? [];
+        const sell_offers = [{ ...offer, direct_selling_price: 9000 }, ...offers];
+        return offer ? { ...answer, sell_offers } : answer;
+      });
+      await press('CONFIRM');
+      await find(/^The details have changed in the meantime/).waitFor();
+      assert.deepEqual(getBodies('update_request'), []);
+      await press('Close');
+      await find('SGD 9000').waitFor();
+      await press('REJECT ALL OFFERS');
+      await press('CONFIRM');
+      await find('RETURN MY ITEM').waitFor();
+      assert.equal(getBodies('update_request').length, 1);
       await finish();
     });
 

@@ -4,6 +4,8 @@ import type { Order, OrderList } from '../App/core/common/types/Order';
 import { withCredits } from './bagSteps';
 import { callApi, createMember, openApp, TABLET } from './openApp';
 import { openCheckout, PAID } from './openCheckout';
+import { openOrderPanes } from './orderSteps';
+import { MARKETPLACE } from './ports';
 import { press, pressFirst, see } from './steps';
 
 test('an order is opened from its year, and its parcel is tracked', async () => {
@@ -111,6 +113,26 @@ test('on tablets the orders stand beside the chosen one', async () => {
   await see(page, 'CONFIRM TRANSFER');
   await page.getByRole('tab', { name: 'SHIPPING' }).click();
   await see(page, '18 Nassim Crescent');
+  assert.deepEqual(errors, []);
+  await close();
+});
+
+test('an instalment that was paid elsewhere is shown before the next one can be', async () => {
+  const member = await createMember();
+  const { Orders = [] } = await callApi<OrderList>(member, 'GET', 'orders');
+  const layby = Orders.find(({ Status }) => Status === 'PaymentPartiallyTaken');
+  const { page, getRequests, errors, close } = await openApp({ member, size: TABLET });
+  await openOrderPanes(page);
+  await press(page, /Paid in part/);
+  await page.getByRole('tab', { name: 'PAYMENT' }).click();
+  await see(page, 'PAY');
+  const paid = page.getByText('PAID', { exact: true });
+  const paidBefore = await paid.count();
+  await fetch(`${MARKETPLACE}/pay/finish?order=${layby?.Id}&outcome=paid`, { redirect: 'manual' });
+  await press(page, 'PAY');
+  await see(page, /^The details have changed in the meantime/);
+  assert.equal(await paid.count(), paidBefore + 1);
+  assert.ok(!getRequests().some((request) => request.includes('subsequentpayment')));
   assert.deepEqual(errors, []);
   await close();
 });

@@ -1,10 +1,15 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import type { SellBackInitialisation } from '../App/core/common/types/SellBack';
 import { changeAnswer, createMember, openApp, TABLET } from './openApp';
+import { DEVICES } from './openAsSeller';
 import { APP } from './ports';
 import { HUB, openOffer, showSubmitted } from './sellSteps';
 import { buildSteps } from './steps';
+
+const BUTTON_LOCK_MS = 2000;
+const CHANGED = /^The details have changed in the meantime/;
 
 const find = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last();
@@ -83,6 +88,55 @@ test('a new offer is accepted, and its row knows', async () => {
   await find(page, 'Payout Amount:').waitFor();
   await page.getByRole('button', { name: 'Back', exact: true }).last().click();
   await page.getByRole('link', { name: /#30011.*Credits paid/ }).waitFor();
+  assert.deepEqual(errors, []);
+  await close();
+});
+
+for (const [device, size] of DEVICES) {
+  test(`on a ${device} a new offer is accepted as it was asked about, or not at all`, async () => {
+    const member = await createMember();
+    const { page, getRequests, errors, close } = await openApp({ member, size, path: HUB });
+    const { press, see } = buildSteps(page);
+    if (size === TABLET) {
+      await showSubmitted(page);
+      await press(/New offer/);
+      await page.getByRole('tab', { name: 'DETAILS' }).click();
+    } else {
+      await openOffer(page);
+    }
+    await press('ACCEPT');
+    await changeAnswer(page, /sales\/30011$/, (sale) => ({ ...sale, CreditAmount: 225 }));
+    await press('CONFIRM');
+    await see(CHANGED);
+    assert.ok(!getRequests().some((request) => request.startsWith('PUT')));
+    await press('Close');
+    await see('225');
+    await press('ACCEPT');
+    await Promise.all([page.waitForRequest(/isAccept=true/), press('CONFIRM')]);
+    assert.deepEqual(errors, []);
+    await close();
+  });
+}
+
+test('a piece whose value has changed is sold at the next press, with all that was entered', async () => {
+  const { page, getRequests, errors, close } = await openApp({
+    member: await createMember(),
+    path: HUB,
+  });
+  const { press, see } = buildSteps(page);
+  const submit = await fillForm(page);
+  await changeAnswer<SellBackInitialisation>(page, /sales\/initialise/, (quote) => ({
+    ...quote,
+    Items: quote.Items?.map((item) => ({ ...item, CreditAmount: 610 })),
+  }));
+  await submit.click();
+  await see(CHANGED);
+  assert.ok(!getRequests().includes('POST sg/sellback/sales'));
+  await press('OK');
+  await see('610');
+  await page.waitForTimeout(BUTTON_LOCK_MS);
+  await submit.click();
+  await see('SELL SUBMITTED');
   assert.deepEqual(errors, []);
   await close();
 });

@@ -50,6 +50,8 @@ const base = {
   },
   submitted: {
     cards: { padding: 12, gap: 12 },
+    sale: { flex: 1 },
+    coveredSale: { flex: 1, opacity: 0, pointerEvents: 'none' },
     bottomSpinner: { ...Colors._transparent, position: 'absolute', right: 0, bottom: 0, left: 0 },
   },
   sale: {

@@ -1,4 +1,5 @@
 import { Component } from 'react';
+import { View } from 'react-native';
 import { GridLayout } from '../../../core/common/GridLayout';
 import { isSameId } from '../../../core/common/isSameId';
 import { createLatestOnly } from '../../../core/common/latestOnly';
@@ -17,6 +18,7 @@ import type { SaleDetail } from '../../detail/logic/SaleDetail';
 import { fetchSale, type SaleDecision, sendDecision } from '../../detail/requests/saleRequests';
 import type { SubmittedViewData } from '../logic/SellBackSubmittedFetchHelper';
 import { NoItemsYet } from './NoItemsYet';
+import { SellBackStyleFactory } from './SellBackStyleFactory';
 import { SellBackSubmittedList } from './SellBackSubmittedList';
 
 interface SubmittedTabProps extends Pick<SceneProps, 'navigator' | 'switchTab'> {
@@ -161,20 +163,26 @@ export class SubmittedTab extends Component<SubmittedTabProps, SubmittedTabState
   private renderChosenSale() {
     const { navigator, switchTab, onAsk, onSubmitAgain } = this.props;
     const { sellBackDetail, isFetchSellBack } = this.state;
-    if (isFetchSellBack) {
-      return <LoadingIndicator visible />;
-    }
-    if (!sellBackDetail) {
+    if (!sellBackDetail && !isFetchSellBack) {
       return <LoadFailureView onTryAgain={() => void this.showSale(this.chosenId)} />;
     }
+    const { sale, coveredSale } = SellBackStyleFactory.getStyle().submitted;
     return (
-      <SellBackDetail
-        sellBackDetail={sellBackDetail}
-        navigator={navigator}
-        switchTab={switchTab}
-        onDecide={(decision) => onAsk(decision, sellBackDetail)}
-        onSubmitAgain={onSubmitAgain}
-      />
+      <>
+        <LoadingIndicator visible={isFetchSellBack} />
+        {sellBackDetail && (
+          // A decision that comes to nothing leads back to the tab in which it was made.
+          <View style={isFetchSellBack ? coveredSale : sale} aria-hidden={isFetchSellBack}>
+            <SellBackDetail
+              sellBackDetail={sellBackDetail}
+              navigator={navigator}
+              switchTab={switchTab}
+              onDecide={(decision) => onAsk(decision, sellBackDetail)}
+              onSubmitAgain={onSubmitAgain}
+            />
+          </View>
+        )}
+      </>
     );
   }
 }
