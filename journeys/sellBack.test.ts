@@ -5,7 +5,7 @@ import type { SellBackInitialisation } from '../App/core/common/types/SellBack';
 import { changeAnswer, createMember, openApp, TABLET } from './openApp';
 import { DEVICES } from './openAsSeller';
 import { APP } from './ports';
-import { HUB, openOffer, showSubmitted } from './sellSteps';
+import { fillForm, HUB, openOffer, showSubmitted } from './sellSteps';
 import { buildSteps } from './steps';
 
 const BUTTON_LOCK_MS = 2000;
