@@ -20,7 +20,7 @@ module.exports = {
   projects: ['ios', 'android'].map(buildProject),
   // A first run transforms the whole app within the test. One worker for each platform does so once.
   maxWorkers: 2,
-  testTimeout: 240000,
+  testTimeout: 600000,
   // The app's timers go on, as on a phone.
   forceExit: true,
 };
