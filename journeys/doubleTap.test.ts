@@ -136,7 +136,7 @@ const TAPS: Record<string, Tap> = {
     },
     isAnswered: (page) => page.getByText(/^[\d,]+ Items$/).waitFor(),
     beneath: /^Back$/,
-    ms: 280,
+    ms: 250,
   },
 };
 

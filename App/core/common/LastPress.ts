@@ -1,24 +1,13 @@
-/** Where and when the screen was last touched. */
-export interface Touch {
-  x: number;
-  y: number;
-  at: number;
-}
-
 let isFresh = false;
 let focusCount = 0;
-let touch: Touch | undefined;
 
 /**
  * Whether anything was pressed since the page in front has come. It tells who asks the server: the
  * page by itself, or somebody who waits for an answer.
  */
 export const LastPress = {
-  /** Keys and screen readers press without touching any place. */
-  note: (place: { pageX?: number; pageY?: number } = {}): void => {
-    const { pageX: x, pageY: y } = place;
+  note: (): void => {
     isFresh = true;
-    touch = x && y ? { x, y, at: Date.now() } : undefined;
   },
 
   /** Another page is on its way to the front, and may load already. */
@@ -35,11 +24,4 @@ export const LastPress = {
   isFresh: (): boolean => isFresh,
 
   getFocusCount: (): number => focusCount,
-
-  /** For what may be pressed twice in the same place, as Back is. */
-  forgetTouch: (): void => {
-    touch = undefined;
-  },
-
-  getTouch: (): Touch | undefined => touch,
 };

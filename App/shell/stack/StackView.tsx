@@ -8,7 +8,7 @@ import type { RouteProps } from '../routes/RouteProps';
 import type { TransitionName } from './stackRules';
 import type { TabStack } from './TabStack';
 
-const TRANSITION_MS = 280;
+const TRANSITION_MS = 250;
 
 interface StackViewProps {
   stack: TabStack;

@@ -15,7 +15,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { getWindowSize } from '../../core/common/windowSize';
-import { shieldLastTouch } from '../buttons/TapShield';
+import { shieldLastTap } from '../buttons/TapShield';
 import { BoxEscapeContext } from './boxEscape';
 import { keepFocusInside } from './keepFocusInside';
 import { ModalBoxStyleFactory } from './ModalBoxStyleFactory';
@@ -163,9 +163,9 @@ export class ModalBox extends Component<ModalBoxProps, ModalBoxState> {
   private hold() {
     this.release();
     const coverScene = this.context as ContextType<typeof CoverSceneContext>;
-    shieldLastTouch();
+    shieldLastTap();
     this.releases = [
-      shieldLastTouch,
+      shieldLastTap,
       keepFocusInside(this.box.current, this.escape),
       coverScene?.(),
       // On Android the shell makes the whole scene smaller, and browsers do so themselves.

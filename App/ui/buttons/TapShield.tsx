@@ -1,57 +1,52 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { type HostInstance, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  type HostInstance,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { DOUBLE_TAP_MS } from '../../core/common/AppConstants';
 import { getAge } from '../../core/common/getAge';
-import { LastPress, type Touch } from '../../core/common/LastPress';
+
+interface Tap {
+  x: number;
+  y: number;
+  at: number;
+}
 
 const FINGER = 60;
 
-let shielded: Touch | undefined;
-let draw: (touch: Touch) => void = () => undefined;
+let lastTap: Tap | undefined;
+let shielded: Tap | undefined;
+let draw: (tap: Tap) => void = () => undefined;
 
-const isOver = ({ at }: Touch) => getAge(at) >= DOUBLE_TAP_MS;
+const isOver = ({ at }: Tap) => getAge(at) >= DOUBLE_TAP_MS;
 
 /**
  * For whatever comes to the front: the second half of a double tap must not press what has just come
  * under the finger.
  */
-export function shieldLastTouch() {
-  const touch = LastPress.getTouch();
-  if (touch && !isOver(touch)) {
-    shielded = touch;
-    draw(touch);
+export function shieldLastTap() {
+  if (lastTap && !isOver(lastTap)) {
+    shielded = lastTap;
+    draw(lastTap);
   }
-}
-
-/** Whether the last touch is the second half of a double tap. */
-export function isShielded(): boolean {
-  const touch = LastPress.getTouch();
-  return (
-    touch !== undefined &&
-    shielded !== undefined &&
-    touch !== shielded &&
-    !isOver(shielded) &&
-    Math.max(Math.abs(touch.x - shielded.x), Math.abs(touch.y - shielded.y)) < FINGER / 2
-  );
 }
 
 /**
- * For whatever is pressed. It may go, as a row does with its cross, or move away, and something else
- * slides under the finger.
+ * What was pressed may go, as a row does with its cross, or move away, and something else slides under
+ * the finger.
  */
-export function watchPlace(target?: HostInstance) {
-  const touch = LastPress.getTouch();
-  if (!target || !touch) {
-    return;
-  }
+function watchPlace(tap: Tap, target: HostInstance) {
   const { right, bottom } = target.getBoundingClientRect();
   const watch = () => {
-    if (touch !== LastPress.getTouch() || isOver(touch)) {
+    if (tap !== lastTap || isOver(tap)) {
       return;
     }
     const now = target.getBoundingClientRect();
     if (Math.hypot(now.right - right, now.bottom - bottom) > FINGER / 4) {
-      shieldLastTouch();
+      shieldLastTap();
     } else {
       requestAnimationFrame(watch);
     }
@@ -59,26 +54,45 @@ export function watchPlace(target?: HostInstance) {
   watch();
 }
 
+/**
+ * Whether the press counts. Phones choose what a touch meets before the shield is drawn. Keys and screen
+ * readers press without touching any place. What `mayRepeat` leaves no shield.
+ */
+export function notePress(event?: GestureResponderEvent, mayRepeat = false): boolean {
+  const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
+  const tap = x && y ? { x, y, at: Date.now() } : undefined;
+  if (
+    tap &&
+    shielded &&
+    !isOver(shielded) &&
+    Math.max(Math.abs(tap.x - shielded.x), Math.abs(tap.y - shielded.y)) < FINGER / 2
+  ) {
+    return false;
+  }
+  lastTap = mayRepeat ? undefined : tap;
+  if (lastTap && event?.currentTarget) {
+    watchPlace(lastTap, event.currentTarget);
+  }
+  return true;
+}
+
 /** Stands over the whole app. */
 export function TapShield() {
-  const [touch, setTouch] = useState<Touch>();
+  const [tap, setTap] = useState<Tap>();
   useLayoutEffect(() => {
-    draw = setTouch;
+    draw = setTap;
   }, []);
   useEffect(() => {
-    const end = () => setTouch(undefined);
-    const timer = touch && setTimeout(end, DOUBLE_TAP_MS - getAge(touch.at));
+    const timer = tap && setTimeout(() => setTap(undefined), DOUBLE_TAP_MS - getAge(tap.at));
     return () => clearTimeout(timer);
-  }, [touch]);
-  if (!touch) {
-    return null;
-  }
-  const { x, y } = touch;
+  }, [tap]);
   return (
-    <View
-      collapsable={false}
-      style={[styles.shield, { left: x - FINGER / 2, top: y - FINGER / 2 }]}
-    />
+    tap && (
+      <View
+        collapsable={false}
+        style={[styles.shield, { left: tap.x - FINGER / 2, top: tap.y - FINGER / 2 }]}
+      />
+    )
   );
 }
 

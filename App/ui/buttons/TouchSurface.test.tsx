@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { GestureResponderEvent } from 'react-native';
 import { LastPress } from '../../core/common/LastPress';
-import { shieldLastTouch, TapShield } from './TapShield';
+import { notePress, shieldLastTap, TapShield } from './TapShield';
 import { TouchSurface } from './TouchSurface';
 
 const at = (pageX: number, pageY: number) => ({ nativeEvent: { pageX, pageY } });
@@ -10,13 +11,14 @@ let now = 0;
 beforeEach(() => jest.useFakeTimers({ now: (now += 1000) }));
 
 test.each([
-  ['at once', at(105, 195), 150, 1],
-  ['later', at(105, 195), 450, 2],
-  ['elsewhere', at(105, 295), 150, 2],
-  ['by a key or a screen reader', { nativeEvent: {} }, 150, 2],
-])('what brings a page or a box, pressed again %s', (_name, touch, ms, count) => {
-  const onPress = jest.fn(shieldLastTouch);
-  render(<TouchSurface role="button" onPress={() => onPress()} />);
+  ['at once', at(105, 195), 150, 1, ''],
+  ['later', at(105, 195), 450, 2, ''],
+  ['elsewhere', at(105, 295), 150, 2, ''],
+  ['by a key or a screen reader', { nativeEvent: {} }, 150, 2, ''],
+  ['at once, where it leads back', at(105, 195), 150, 2, 'Back'],
+])('what brings a page or a box, pressed again %s', (_name, touch, ms, count, label) => {
+  const onPress = jest.fn(shieldLastTap);
+  render(<TouchSurface role="button" accessibilityLabel={label} onPress={() => onPress()} />);
   const press = (event: object) => fireEvent.press(screen.getByRole('button'), event);
   press(at(100, 200));
   jest.advanceTimersByTime(ms);
@@ -27,7 +29,7 @@ test.each([
 test('a finger that came down before the page had the focus presses for what it asks', () => {
   const wasFresh: boolean[] = [];
   render(<TouchSurface role="button" onPress={() => wasFresh.push(LastPress.isFresh())} />);
-  LastPress.note(at(100, 200).nativeEvent);
+  LastPress.note();
   LastPress.endWithFocus();
   fireEvent.press(screen.getByRole('button'), at(100, 200));
   expect(wasFresh).toEqual([true]);
@@ -38,8 +40,8 @@ test('the shield of a new frame outlasts the one before', () => {
   const { toJSON } = render(<TapShield />);
   unmount();
   act(() => {
-    LastPress.note(at(100, 200).nativeEvent);
-    shieldLastTouch();
+    notePress(at(100, 200) as GestureResponderEvent);
+    shieldLastTap();
   });
   expect(toJSON()).toMatchObject({ props: { style: [{}, { left: 70, top: 170 }] } });
   act(() => jest.advanceTimersByTime(410));

@@ -1,28 +1,29 @@
 import type { GestureResponderEvent, Role } from 'react-native';
 import { LastPress } from '../../core/common/LastPress';
-import { isShielded, watchPlace } from './TapShield';
+import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
+import { notePress } from './TapShield';
 
 /** Keys that browsers answer only for their own links and inputs, which ours are not. */
 const KEYS: Partial<Record<Role, string>> = { link: 'Enter', checkbox: ' ', radio: ' ', tab: ' ' };
 
 interface Pressable {
   role?: Role;
+  accessibilityLabel?: string;
   disabled?: boolean | null;
   onPress?: ((event: GestureResponderEvent) => void) | null;
 }
 
 /** The props with which a view or a text is pressed, by a finger or by the key of its role. */
-export function getPressHandlers({ role, disabled, onPress }: Pressable) {
+export function getPressHandlers({ role, accessibilityLabel, disabled, onPress }: Pressable) {
   if (disabled || !onPress) {
     return null;
   }
   const press = (event: GestureResponderEvent) => {
     // The finger may have come down before the page had the focus, and phones tell of its going up
     // only after the press.
-    LastPress.note(event?.nativeEvent);
-    // They also choose what a touch meets before the shield is drawn.
-    if (!isShielded()) {
-      watchPlace(event?.currentTarget);
+    LastPress.note();
+    // Two quick presses go back by two pages, whose arrows stand in one place.
+    if (notePress(event, accessibilityLabel === getAccessibilityLabel('back'))) {
       onPress(event);
     }
   };

@@ -3,7 +3,7 @@ import { Image, View } from 'react-native';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { LabelStore } from '../../localisation/LabelStore';
 import { getUntoldText } from '../boxes/failureMessages';
-import { shieldLastTouch } from '../buttons/TapShield';
+import { shieldLastTap } from '../buttons/TapShield';
 import { TouchSurface } from '../buttons/TouchSurface';
 import { CvnText } from '../text/CvnText';
 import { FloatingFailureNoteStyleFactory } from './FloatingFailureNoteStyleFactory';
@@ -24,7 +24,7 @@ export function FloatingFailureNote({ failure, onClose }: FloatingFailureNotePro
   const message = failure && getUntoldText(failure.error);
   useLayoutEffect(() => {
     if (message) {
-      shieldLastTouch();
+      shieldLastTap();
     }
   }, [message]);
   if (!message) {

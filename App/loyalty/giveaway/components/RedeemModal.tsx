@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { CtaModal } from '../../../ui/boxes/CtaModal';
 import { HighlightButtonStyleFactory } from '../../../ui/buttons/HighlightButtonStyleFactory';
-import { shieldLastTouch } from '../../../ui/buttons/TapShield';
+import { shieldLastTap } from '../../../ui/buttons/TapShield';
 import { TouchSurface } from '../../../ui/buttons/TouchSurface';
 import { CvnText } from '../../../ui/text/CvnText';
 import { getGiftingLabel } from '../logic/giveawayLabels';
@@ -34,7 +34,7 @@ export function RedeemModal({ step, onConfirm, onRedeem, onCancel }: RedeemModal
   );
   const isLastStep = step === 'confirmation';
   // YES appears where CONFIRM stood.
-  useLayoutEffect(() => shieldLastTouch(), [isLastStep]);
+  useLayoutEffect(() => shieldLastTap(), [isLastStep]);
 
   return (
     <CtaModal
