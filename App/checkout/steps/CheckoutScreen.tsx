@@ -102,7 +102,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
   private anchors = createAnchors();
   private toldLoadFailure?: ApiError;
   /** What the review has shown last. */
-  private reviewed?: { total?: number; way: string };
+  private reviewed?: { total?: number; way?: string };
   private isNeedToRepositionAfterOpenAddress = false;
   private navBarBuilder = NavBarFactory.create('checkout', {
     title: getCheckoutLabel('titleCheckout'),
@@ -154,7 +154,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
     const checkout = this.state.focused && this.step === 'Review' && this.getCheckout();
     if (checkout) {
       const before = this.reviewed;
-      const now = { total: checkout.Totals?.Total, way: readSavedWay(checkout) };
+      const now = { total: checkout.Totals?.Total, way: readSavedWay(checkout) || before?.way };
       this.reviewed = now;
       if (before && before.way !== now.way) {
         this.setState({ choice: deriveChoice({}, checkout) });

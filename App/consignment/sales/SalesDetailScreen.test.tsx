@@ -77,6 +77,7 @@ test.each([
   [PROPOSED, 'ACCEPT', { selling_price: 300 }, 'Selling Price: SGD 300'],
   [EXPIRED, 'ACT_ITEM_RECONTRACT', offer({ direct_selling_price: 300 }), 'SGD 300'],
   [OFFERED, 'ACCEPT', { contact_number: '9', selling_price: 1, images: ['new'] }, null],
+  [OFFERED, 'ACCEPT', offer({ created_at: '2030-01-06', initiator: null }), null],
 ])(
   'terms that changed before decision %# wait for another one',
   async (detail, button, changes, shown) => {
