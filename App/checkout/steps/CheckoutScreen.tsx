@@ -29,6 +29,7 @@ import { CheckoutStyleFactory } from './components/CheckoutStyleFactory';
 import { InfoPopups } from './components/InfoPopups';
 import { MultiStepIndicator } from './components/MultiStepIndicator';
 import { buildNextStepRoute } from './logic/buildNextStepRoute';
+import { isOrderPostedLater } from './logic/buildPaymentRoute';
 import { buildOrderListeners } from './logic/buildOrderListeners';
 import { type CheckoutStep, getSteps } from './logic/checkoutSteps';
 import { getFirstContactDetails } from './logic/contactDetails';
@@ -156,7 +157,8 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
       const before = this.reviewed;
       const now = { total: checkout.Totals?.Total, way: readSavedWay(checkout) || before?.way };
       this.reviewed = now;
-      if (before && before.way !== now.way) {
+      // A card that is typed later is its own way, whichever was typed before it.
+      if (before && before.way !== now.way && !isOrderPostedLater(this.getChoice(), checkout)) {
         this.setState({ choice: deriveChoice({}, checkout) });
       }
       if (before && before.total !== now.total) {
