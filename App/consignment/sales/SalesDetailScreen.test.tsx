@@ -101,6 +101,17 @@ test.each([
   },
 );
 
+test('a decision whose terms nobody can tell is taken back after half a minute', async () => {
+  const answers: unknown[] = [OFFERED];
+  const { sent } = await open(() => answers.pop() ?? new Promise(() => {}), { return_code: 1 });
+  await press('REJECT ALL OFFERS');
+  await press('CONFIRM');
+  expect(screen.queryByText('REJECT ALL OFFERS')).toBeNull();
+  await pass(30000);
+  expect(screen.getByText('REJECT ALL OFFERS')).toBeTruthy();
+  expect(sent('update_request')).toEqual([]);
+});
+
 const APOLOGY = LabelStore.getLabelWithKey('common-error500');
 
 test.each([
