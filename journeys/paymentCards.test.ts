@@ -111,6 +111,7 @@ describe('paying by card', { concurrency: 3 }, () => {
     await shop.see(NOT_PROCESSED);
     await shop.press('OK');
     await shop.press('CONFIRM & PAY');
+    await shop.frame.getByRole('checkbox').check();
     await payWith(shop, '4000000000000002');
     await shop.see('Your card was declined.');
     await shop.press('OK');

@@ -157,13 +157,43 @@ describe('an order', () => {
     const payment = getRoutes().at(-1);
     expect(payment).toMatchObject({ name: 'payment', url: 'https://pay.test', txn_ref_no: '7' });
 
-    await act(async () => payment?.name === 'payment' && payment.onLaybyPaymentCompleted?.());
+    await act(async () => payment?.name === 'payment' && payment.onLaybyPaymentCompleted?.(true));
     expect(requests.map(({ method, body }) => [method, body])).toEqual([
       ['GET', undefined],
       ['GET', undefined],
       ['POST', { orderId: 'ab12' }],
       ['GET', undefined],
     ]);
+  });
+
+  test.each([
+    ['paid, which the server hears late', false, [0, 0, 1]],
+    ['declined', true, [2]],
+  ])('an instalment that was %s is not offered too early', async (_name, isDeclined, offers) => {
+    const paid = { ...LAYBY, LaybyPayments: [{ Status: 'Paid', Amount }, FIRST] };
+    const answers: Order[] = [LAYBY, LAYBY];
+    const { navigator, getRoutes, focus } = await openDetail({
+      [PAY]: { FennickUrl: 'https://pay.test' },
+      'GET sg/orders/ab12': () => answers.shift() ?? paid,
+    });
+    await press('PAY');
+    const payment = getRoutes().at(-1);
+    answers.push(LAYBY, LAYBY);
+    jest.useFakeTimers();
+    act(() => {
+      navigator.back();
+      if (payment?.name === 'payment') {
+        payment.onLaybyPaymentCompleted?.(isDeclined);
+      }
+    });
+    await focus();
+    const offered: number[] = [];
+    for (const pause of offers.keys()) {
+      await act(() => jest.advanceTimersByTimeAsync(pause * 1000));
+      offered.push(screen.queryAllByText('PAY').length);
+    }
+    jest.useRealTimers();
+    expect(offered).toEqual(offers);
   });
 
   test('after a payment PAY waits for the order, however the shopper returned', async () => {

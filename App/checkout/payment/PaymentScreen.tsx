@@ -79,7 +79,7 @@ class Payment extends Component<PaymentProps> {
     props.ownRoute.close();
     switch (outcome.kind) {
       case 'instalmentOver':
-        return props.onLaybyPaymentCompleted?.();
+        return props.onLaybyPaymentCompleted?.(outcome.isDeclined);
       case 'refused':
         return (props.on3DSPaymentError ?? props.onConfirmCheckoutError)?.(outcome.message);
       case 'cardNotSaved':

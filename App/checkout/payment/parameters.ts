@@ -76,7 +76,7 @@ export interface PaymentParameters extends GatewayParameters {
   onStartCheckoutError?: (error: ApiError) => void;
   onSetPaymentError?: (error: ApiError) => void;
   /** Marks a later instalment of an order: nothing is confirmed, the opener reloads the order. */
-  onLaybyPaymentCompleted?: () => void;
+  onLaybyPaymentCompleted?: (isDeclined?: boolean) => void;
 }
 
 export interface PaymentResultParameters {

@@ -1,4 +1,6 @@
+import { getNumber } from '../../core/common/getNumber';
 import { getText } from '../../core/common/getText';
+import type { Address } from '../../core/common/types/Address';
 import type { Checkout } from '../../core/common/types/Checkout';
 import { asShown } from '../../core/store/asShown';
 import { CheckoutActions } from '../../core/store/CheckoutActions';
@@ -11,6 +13,21 @@ import { getBillingAddress, getShippingAddress, readCheckout } from '../steps/lo
 /** The variants that are paid for. */
 export const getPieces = (checkout: Checkout): string[] =>
   getLines(checkout).map(({ VariantId, ProductId }) => getText(VariantId ?? ProductId));
+
+/** As the page shows it: its id, and what else the server keeps there, may change with every answer. */
+const readAddress = (address: Address = {}) =>
+  [
+    address.Name,
+    address.Line1,
+    address.Line2,
+    address.Line3,
+    address.TownOrCity,
+    address.StateOrCounty,
+    address.PostalCode,
+    address.CountryName,
+    address.ContactNumber?.CountryCode,
+    address.ContactNumber?.Number,
+  ].map(getText);
 
 /** A bag that has been emptied needs more than another press: mostly it was paid for after all. */
 const loadCheckout =
@@ -25,7 +42,8 @@ const loadCheckout =
 
 /**
  * Lets the shopper pay for what the page shows, and for nothing else. `readWay` gives the way of paying
- * where the server has it from an earlier step, and not from this press.
+ * where the server has it from an earlier step, and not from this press. One that it names no more
+ * stands as it was.
  */
 export function payAsShown<Result>(
   shown: Checkout,
@@ -36,13 +54,13 @@ export function payAsShown<Result>(
     const checkout = readCheckout(answer) ?? {};
     return [
       checkout.Totals?.Total,
-      checkout.Totals?.CreditsApplied,
+      getNumber(checkout.Totals?.CreditsApplied),
       getLines(checkout)
         .map((line) => getText(line.VariantId ?? line.ProductId) + '×' + line.QuantityInBasket)
         .sort(),
-      getShippingAddress(checkout),
-      getBillingAddress(checkout),
-      readWay(checkout),
+      readAddress(getShippingAddress(checkout)),
+      readAddress(getBillingAddress(checkout)),
+      readWay(checkout) || readWay(shown),
     ];
   };
   return asShown({ shown, load: loadCheckout(shown), readTerms }, commit);

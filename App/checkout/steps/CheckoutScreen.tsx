@@ -29,6 +29,7 @@ import { CheckoutStyleFactory } from './components/CheckoutStyleFactory';
 import { InfoPopups } from './components/InfoPopups';
 import { MultiStepIndicator } from './components/MultiStepIndicator';
 import { buildNextStepRoute } from './logic/buildNextStepRoute';
+import { isOrderPostedLater } from './logic/buildPaymentRoute';
 import { buildOrderListeners } from './logic/buildOrderListeners';
 import { type CheckoutStep, getSteps } from './logic/checkoutSteps';
 import { getFirstContactDetails } from './logic/contactDetails';
@@ -102,7 +103,7 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
   private anchors = createAnchors();
   private toldLoadFailure?: ApiError;
   /** What the review has shown last. */
-  private reviewed?: { total?: number; way: string };
+  private reviewed?: { total?: number; way?: string };
   private isNeedToRepositionAfterOpenAddress = false;
   private navBarBuilder = NavBarFactory.create('checkout', {
     title: getCheckoutLabel('titleCheckout'),
@@ -154,9 +155,10 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
     const checkout = this.state.focused && this.step === 'Review' && this.getCheckout();
     if (checkout) {
       const before = this.reviewed;
-      const now = { total: checkout.Totals?.Total, way: readSavedWay(checkout) };
+      const now = { total: checkout.Totals?.Total, way: readSavedWay(checkout) || before?.way };
       this.reviewed = now;
-      if (before && before.way !== now.way) {
+      // A card that is typed later is its own way, whichever was typed before it.
+      if (before && before.way !== now.way && !isOrderPostedLater(this.getChoice(), checkout)) {
         this.setState({ choice: deriveChoice({}, checkout) });
       }
       if (before && before.total !== now.total) {

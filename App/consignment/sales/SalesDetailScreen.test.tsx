@@ -77,6 +77,7 @@ test.each([
   [PROPOSED, 'ACCEPT', { selling_price: 300 }, 'Selling Price: SGD 300'],
   [EXPIRED, 'ACT_ITEM_RECONTRACT', offer({ direct_selling_price: 300 }), 'SGD 300'],
   [OFFERED, 'ACCEPT', { contact_number: '9', selling_price: 1, images: ['new'] }, null],
+  [OFFERED, 'ACCEPT', offer({ created_at: '2030-01-06', initiator: null }), null],
 ])(
   'terms that changed before decision %# wait for another one',
   async (detail, button, changes, shown) => {
@@ -99,6 +100,17 @@ test.each([
     }
   },
 );
+
+test('a decision whose terms nobody can tell is taken back after half a minute', async () => {
+  const answers: unknown[] = [OFFERED];
+  const { sent } = await open(() => answers.pop() ?? new Promise(() => {}), { return_code: 1 });
+  await press('REJECT ALL OFFERS');
+  await press('CONFIRM');
+  expect(screen.queryByText('REJECT ALL OFFERS')).toBeNull();
+  await pass(30000);
+  expect(screen.getByText('REJECT ALL OFFERS')).toBeTruthy();
+  expect(sent('update_request')).toEqual([]);
+});
 
 const APOLOGY = LabelStore.getLabelWithKey('common-error500');
 

@@ -165,9 +165,9 @@ export function post<Answer>(path: string, body?: unknown): Promise<Answer> {
   return change(path, 'POST', body);
 }
 
-/** For a body that only says what to read. */
+/** For a body that only says what to read. Nobody can decide on an offer before the answer has come. */
 export function postToLoad<Answer>(path: string, body: unknown): Promise<Answer> {
-  return load(() => send<Answer>(path, 'POST', body));
+  return load(() => sendInTime<Answer>(path, 'POST', body));
 }
 
 /** For a change that the server makes once, however often a page asks for it by itself. */

@@ -1,5 +1,5 @@
 let isFresh = false;
-let focusCount = 0;
+let round = 0;
 
 /**
  * Whether anything was pressed since the page in front has come. It tells who asks the server: the
@@ -18,10 +18,16 @@ export const LastPress = {
   /** It stands there, and loads what it shows. What is pressed from now on is no second tap. */
   endWithFocus: (): void => {
     isFresh = false;
-    focusCount += 1;
+    round += 1;
   },
 
   isFresh: (): boolean => isFresh,
 
-  getFocusCount: (): number => focusCount,
+  /** Somebody has read why their press came to nothing: the next one is no second tap either. */
+  endWithBox: (): void => {
+    round += 1;
+  },
+
+  /** Only within one can a press be the second half of a double tap. */
+  getRound: (): number => round,
 };

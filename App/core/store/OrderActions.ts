@@ -95,12 +95,12 @@ const ActionCreator = {
       call: () => OrderService.listOrders({ year }),
     }),
 
-  fetchOrderDetail: (orderId: Identifier) =>
+  fetchOrderDetail: (orderId: Identifier, load = OrderService.loadOrder) =>
     requestAction({
       started: { type: ActionType.ORDER_DETAIL_FETCHING, orderId },
       success: ActionType.ORDER_DETAIL_FETCH_SUCCESS,
       failure: ActionType.ORDER_DETAIL_FETCH_FAILURE,
-      call: () => OrderService.loadOrder({ id: orderId }),
+      call: () => load({ id: orderId }),
       successFields: () => ({ orderId }),
       failureFields: { orderId },
     }),

@@ -14,14 +14,18 @@ interface Agreement<Shown> {
   load: AppThunk<Promise<Shown>>;
   /** Puts it on a page that doesn't take it from the store. */
   show?: (record: Shown) => void;
-  /** Whatever in it the press binds somebody to, as plain data. */
+  /**
+   * Whatever in it the press binds somebody to, as plain data. Nothing else: what the page doesn't show
+   * may differ in every answer, and no press would ever count.
+   */
   readTerms: (record: Shown) => unknown;
 }
 
 const TERMS_CHANGED = 'TermsChanged';
 
-const isSame = (terms: unknown, others: unknown) =>
-  JSON.stringify(terms) === JSON.stringify(others);
+/** A server may give a number as a text the next time. */
+const write = (terms: unknown) =>
+  JSON.stringify(terms, (_key, value) => (typeof value === 'number' ? String(value) : value));
 
 /** Whether a commitment came to nothing because the page said something else. */
 export const areTermsChanged = ({ Errors }: ApiError): boolean =>
@@ -44,8 +48,8 @@ export function asShown<Shown, Result>(
     return record;
   };
   return change(async (dispatch) => {
-    const terms = readTerms(shown);
-    if (!isSame(readTerms(await dispatch(showAgain)), terms)) {
+    const terms = write(readTerms(shown));
+    if (write(readTerms(await dispatch(showAgain))) !== terms) {
       const Message = LabelStore.getLabelWithKey('common-termsChanged');
       throw { Errors: [{ Code: TERMS_CHANGED, Message }] } satisfies ApiError;
     }

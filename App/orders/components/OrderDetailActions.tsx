@@ -21,7 +21,7 @@ import type { Failure } from '../../ui/boxes/failureMessages';
 import { getUntoldFailure, hasOwnWords } from '../../ui/boxes/failureMessages';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { buildProductRoute } from '../logic/buildProductRoute';
-import { payInstalment } from '../requests/payInstalment';
+import { fetchPaidOrder, payInstalment } from '../requests/payInstalment';
 import { ReturnActions } from '../returns/requests/ReturnActions';
 
 const { getLabelWithKey } = LabelStore;
@@ -105,7 +105,10 @@ export class OrderDetailActions extends Component<
           name: 'payment',
           ...gateway,
           paymentResult: { orderId, isOfflinePayment: false, paidInFullWithCredits: false },
-          onLaybyPaymentCompleted: () => void dispatch(followUp(fetchOrderDetail(orderId))),
+          onLaybyPaymentCompleted: (isDeclined) =>
+            void dispatch(
+              followUp(isDeclined ? fetchOrderDetail(orderId) : fetchPaidOrder(orderId, order)),
+            ),
         });
         // However the shopper returns, the instalment may be paid: PAY would take the next one.
         navigator.navigator.whenSettled(() => dispatch(forgetOrderDetail()));

@@ -1,4 +1,7 @@
+import { QUESTIONS } from '../../checkout/payment/requests/settleOrder';
+import { OrderService } from '../../core/api/OrderService';
 import { getEntries } from '../../core/common/getEntries';
+import { keepTrying } from '../../core/common/keepTrying';
 import type { LaybyPaymentForm } from '../../core/common/types/Checkout';
 import type { Identifier } from '../../core/common/types/Identifier';
 import type { Order } from '../../core/common/types/Order';
@@ -7,6 +10,10 @@ import { CheckoutActions } from '../../core/store/CheckoutActions';
 import { OrderActions } from '../../core/store/OrderActions';
 import type { AppThunk } from '../../core/store/types';
 
+/** What each instalment takes that can be paid now. */
+const readDue = ({ LaybyPayments }: Order) =>
+  getEntries(LaybyPayments).map(({ Status, Amount }) => Status === 'New' && Amount?.Amount);
+
 /** The server chooses the instalment that is due: only the one that the order shows may be paid. */
 export function payInstalment(
   orderId: Identifier,
@@ -14,10 +21,28 @@ export function payInstalment(
 ): AppThunk<Promise<LaybyPaymentForm>> {
   const load: AppThunk<Promise<Order>> = async (dispatch) =>
     (await dispatch(OrderActions.ActionCreator.fetchOrderDetail(orderId))).data;
-  const readTerms = ({ LaybyPayments }: Order) =>
-    getEntries(LaybyPayments).map(({ Status, Amount }) => Status === 'New' && Amount?.Amount);
   return asShown(
-    { shown, load, readTerms },
+    { shown, load, readTerms: readDue },
     CheckoutActions.ActionCreator.postLaybyCheckout({ orderId }),
   );
+}
+
+/**
+ * Loads the order after an instalment. The provider's word may reach the server after the shopper: as
+ * long as PAY would take the same instalment again, the order is asked for once more.
+ */
+export function fetchPaidOrder(orderId: Identifier, before: Order) {
+  const isAsBefore = (order: Order) => String(readDue(order)) === String(readDue(before));
+  let asked = 0;
+  return OrderActions.ActionCreator.fetchOrderDetail(orderId, async (input) => {
+    const { answer } = await keepTrying(async () => {
+      const answer = OrderService.loadOrder(input);
+      asked += 1;
+      if (asked < QUESTIONS && (await answer.then(isAsBefore, () => false))) {
+        throw new Error('Nobody knows yet');
+      }
+      return { answer };
+    });
+    return answer;
+  });
 }

@@ -1,4 +1,5 @@
 import { createContext, useContext, useLayoutEffect } from 'react';
+import { LastPress } from '../../core/common/LastPress';
 
 /** False in a scene that another scene covers, and in a tab that isn't selected. */
 export const IsInViewContext = createContext(true);
@@ -31,6 +32,7 @@ export function ErrorBoxMark() {
     listeners.forEach((listener) => listener(boxesInView));
     return () => {
       boxesInView -= 1;
+      LastPress.endWithBox();
     };
   }, [isInView]);
   return null;

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { LastPress } from '../../core/common/LastPress';
+import { CtaModal } from '../boxes/CtaModal';
 import { CvnCtaButton } from './CvnCtaButton';
 
 beforeEach(() => jest.useFakeTimers());
@@ -37,9 +38,15 @@ test('buttons lock on their own, and a disabled one never acts', async () => {
   expect(onPress.mock.calls).toEqual([['one'], ['two']]);
 });
 
-test('whoever comes back to the page within the lock can press at once', () => {
+test('whoever comes back to the page, or closes an error box, can press at once', () => {
   const onPress = jest.fn();
-  render(<CvnCtaButton buttonText="PAY" onPress={onPress} />);
+  const draw = (isFailing: boolean) => (
+    <>
+      <CvnCtaButton buttonText="PAY" onPress={onPress} />
+      <CtaModal isOpen={isFailing} messages="Sold out" />
+    </>
+  );
+  const { rerender } = render(draw(false));
   const press = () => fireEvent.press(screen.getByText('PAY'));
   press();
   LastPress.endWithFocus();
@@ -47,4 +54,8 @@ test('whoever comes back to the page within the lock can press at once', () => {
   act(() => jest.advanceTimersByTime(1900));
   press();
   expect(onPress).toHaveBeenCalledTimes(2);
+  rerender(draw(true));
+  rerender(draw(false));
+  press();
+  expect(onPress).toHaveBeenCalledTimes(3);
 });

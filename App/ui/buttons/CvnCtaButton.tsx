@@ -43,23 +43,23 @@ const type = { white: 1, black: 2, gold: 3, pureBlack: 4 } as const;
 
 /**
  * The one call-to-action button. A press locks it for a while, so that a double tap pays once, but no
- * longer than until its page comes back to the front.
+ * longer than until its page comes back to the front, or the box that has told of a failure is closed.
  */
 export class CvnCtaButton extends Component<CvnCtaButtonProps> {
   static readonly type = type;
 
-  /** Since which focus of a page. */
+  /** In which round of presses. */
   private lockedSince?: number;
   private unlocking?: ReturnType<typeof setTimeout>;
 
   private handlePress = () => {
-    const focusCount = LastPress.getFocusCount();
-    if (this.lockedSince === focusCount) {
+    const round = LastPress.getRound();
+    if (this.lockedSince === round) {
       return;
     }
     const { onPress, clickLockTime = DEFAULT_LOCK_MS } = this.props;
     clearTimeout(this.unlocking);
-    this.lockedSince = clickLockTime > 0 ? focusCount : undefined;
+    this.lockedSince = clickLockTime > 0 ? round : undefined;
     this.unlocking = setTimeout(() => {
       this.lockedSince = undefined;
     }, clickLockTime);

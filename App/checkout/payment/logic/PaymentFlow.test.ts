@@ -133,7 +133,7 @@ it('confirms nothing for a later instalment', async () => {
   visit(THANK_YOU);
   visit(THANK_YOU);
   await settle();
-  expect([getSent(), outcomes]).toEqual([[], [{ kind: 'instalmentOver' }]]);
+  expect([getSent(), outcomes]).toEqual([[], [{ kind: 'instalmentOver', isDeclined: false }]]);
 });
 
 describe("a bank's message", () => {

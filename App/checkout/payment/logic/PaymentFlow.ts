@@ -425,7 +425,7 @@ export class PaymentFlow {
 
   private async settle(evidence: PaymentEvidence = {}, attempts = 1) {
     if (this.route.onLaybyPaymentCompleted) {
-      return this.end({ kind: 'instalmentOver' });
+      return this.end({ kind: 'instalmentOver', isDeclined: evidence.isDeclined });
     }
     this.evidence = evidence;
     this.enter('confirming');

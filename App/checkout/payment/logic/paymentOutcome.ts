@@ -35,7 +35,7 @@ export type PaymentOutcome =
   | OrderOutcome
   | { kind: 'cardNotSaved' | 'orderNotPlaced'; error: ApiError }
   /** Paid or not: the order that it belongs to tells. */
-  | { kind: 'instalmentOver' };
+  | { kind: 'instalmentOver'; isDeclined?: boolean };
 
 /** The server's codes for an order that was not paid, and can be. */
 const UNPAID = ['CHK-1014', 'CHK-1015', 'CHK-1032'];

@@ -1,3 +1,4 @@
+import { areTermsChanged } from '../../../core/store/asShown';
 import type { SceneProps } from '../../../shell/screen/SceneProps';
 import { buildFailure } from '../../../ui/boxes/failureMessages';
 import { tellOverAnyScreen } from '../../../ui/boxes/tellOverAnyScreen';
@@ -16,8 +17,14 @@ export function buildOrderListeners(
       hasLeft()
         ? tellOverAnyScreen(buildFailure([message]))
         : getBoxes()?.showNotProcessed(message),
-    showOrderFailure: (failure) =>
-      hasLeft() ? tellOverAnyScreen(failure) : getBoxes()?.showOrderFailure(failure),
+    showOrderFailure: (failure) => {
+      if (!hasLeft()) {
+        getBoxes()?.showOrderFailure(failure);
+      } else if (!areTermsChanged(failure)) {
+        // Whoever went back before there was an order has nothing to confirm again.
+        tellOverAnyScreen(failure);
+      }
+    },
     showChoiceFailure: (failure) => getBoxes()?.showChoiceFailure(failure),
   };
 }

@@ -111,16 +111,17 @@ export function deriveChoice(route: CheckoutParameters, checkout: Checkout): Pay
     : choice;
 }
 
-/** The way of paying that the server has noted. Another device may have chosen it. */
+/** The way of paying that the server has noted, if it says so. Another device may have chosen it. */
 export function readSavedWay(checkout: Checkout): string {
   const { selectedGroup, selectedMethod, ...instalments } = deriveChoice({}, checkout);
   return [
     selectedGroup?.Type,
-    selectedGroup?.Id,
+    isSavedCard(selectedGroup) ? selectedGroup?.Id : selectedGroup?.Provider,
     (selectedMethod ?? instalments.selectedIppBank)?.Code,
     instalments.selectedIppTenure?.TenurePlan,
   ]
     .map(getText)
+    .filter(Boolean)
     .join();
 }
 

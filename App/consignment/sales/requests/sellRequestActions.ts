@@ -67,11 +67,7 @@ const fetchWorkflow =
 
 /** Decides on the offers as they are `shown`, and not on what they have become meanwhile. */
 export function sendDecision(id: Identifier, decision: Decision, shown: Workflow) {
-  const readTerms = ({ currencyCode, currentOffer, sections }: Workflow) => [
-    currencyCode,
-    currentOffer,
-    sections,
-  ];
+  const readTerms = (workflow: Workflow) => [getOfferToCounter(id, workflow), workflow.sections];
   return changeSellRequest(id, DECISIONS[decision], (update) =>
     asShown({ shown, load: fetchWorkflow(id), readTerms }, update),
   );
