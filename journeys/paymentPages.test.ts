@@ -26,8 +26,9 @@ describe("paying on a provider's page", { concurrency: 3 }, () => {
       await shop.answer('Cancel');
       await shop.see(NOT_PROCESSED);
       await shop.press('OK');
-      await shop.press('CONFIRM & PAY');
+      // Not while the order is posted: the browser would say nothing of that request.
       await shop.page.route('**/confirmation?*', answerWith(400, UNPAID), { times: 2 });
+      await shop.press('CONFIRM & PAY');
       await shop.answer('Pay now');
       await shop.see(PAID);
       assert.equal(
