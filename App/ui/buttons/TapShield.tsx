@@ -9,6 +9,14 @@ const FINGER = 60;
 let shielded: Touch | undefined;
 let draw: (touch: Touch) => void = () => undefined;
 
+/** A section that opens or folds only grows or shrinks: it stays under the finger. */
+const hasMoved = (from: DOMRect, to: DOMRect) =>
+  Math.min(
+    Math.hypot(to.left - from.left, to.top - from.top),
+    Math.hypot(to.right - from.right, to.bottom - from.bottom),
+  ) >
+  FINGER / 4;
+
 const isOver = ({ at }: Touch) => getAge(at) >= DOUBLE_TAP_MS;
 
 /**
@@ -44,13 +52,12 @@ export function watchPlace(target?: HostInstance) {
   if (!target || !touch) {
     return;
   }
-  const { right, bottom } = target.getBoundingClientRect();
+  const place = target.getBoundingClientRect();
   const watch = () => {
     if (touch !== LastPress.getTouch() || isOver(touch)) {
       return;
     }
-    const now = target.getBoundingClientRect();
-    if (Math.hypot(now.right - right, now.bottom - bottom) > FINGER / 4) {
+    if (hasMoved(place, target.getBoundingClientRect())) {
       shieldLastTouch();
     } else {
       requestAnimationFrame(watch);
