@@ -3,6 +3,8 @@ export interface Touch {
   x: number;
   y: number;
   at: number;
+  /** It pressed Back, whose arrows stand in one place on all pages. */
+  isBack: boolean;
 }
 
 let isFresh = false;
@@ -15,10 +17,10 @@ let touch: Touch | undefined;
  */
 export const LastPress = {
   /** Keys and screen readers press without touching any place. */
-  note: (place: { pageX?: number; pageY?: number } = {}): void => {
+  note: (place: { pageX?: number; pageY?: number } = {}, isBack = false): void => {
     const { pageX: x, pageY: y } = place;
     isFresh = true;
-    touch = x && y ? { x, y, at: Date.now() } : undefined;
+    touch = x && y ? { x, y, at: Date.now(), isBack } : undefined;
   },
 
   /** Another page is on its way to the front, and may load already. */
@@ -35,11 +37,6 @@ export const LastPress = {
   isFresh: (): boolean => isFresh,
 
   getFocusCount: (): number => focusCount,
-
-  /** For what may be pressed twice in the same place, as Back is. */
-  forgetTouch: (): void => {
-    touch = undefined;
-  },
 
   getTouch: (): Touch | undefined => touch,
 };

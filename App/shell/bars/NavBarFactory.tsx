@@ -14,7 +14,6 @@ import { DropDownTitle } from './DropDownTitle';
 import { HomeBarActions } from './HomeBarActions';
 import { NavBarBuilder } from './NavBarBuilder';
 import { NavBarStyleFactory } from './NavBarStyleFactory';
-import { pressBack } from './pressBack';
 import type { BuiltNavBar } from '../screen/NavScene';
 import { isRootRoute, isRouteMainSibling } from '../routes/routeTests';
 import { SearchBox } from './SearchBox';
@@ -82,7 +81,7 @@ function buildBackButton(onPress?: () => void, icon?: ImageSourcePropType) {
   return {
     component: <Image source={icon ?? require('../../res/images/icon-nav-back-light.png')} />,
     accessibilityLabel: getAccessibilityLabel('back'),
-    onPress: onPress && (() => pressBack(onPress)),
+    onPress,
   };
 }
 

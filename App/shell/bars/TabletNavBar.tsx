@@ -6,7 +6,6 @@ import { MainMenuBar } from '../menu/MainMenuBar';
 import type { RouteProps } from '../routes/RouteProps';
 import { isRootRoute } from '../routes/routeTests';
 import type { NavigationDelegate } from '../stack/NavigationDelegate';
-import { pressBack } from './pressBack';
 
 interface TabletNavBarProps {
   /** The listing on screen. */
@@ -33,7 +32,7 @@ export function TabletNavBar({
             style={styles.button}
             role="button"
             accessibilityLabel={getAccessibilityLabel('back')}
-            onPress={() => pressBack(goBack)}
+            onPress={goBack}
           >
             <Image source={require('../../res/images/icon-nav-back-light.png')} />
           </TouchSurface>

@@ -5,6 +5,7 @@ import { Session } from '../../core/api/Session';
 import { Deferred } from '../../core/common/Deferred';
 import { getAge } from '../../core/common/getAge';
 import { hideSecrets } from '../../core/common/hideSecrets';
+import { LastPress, type Touch } from '../../core/common/LastPress';
 import { AppStateType } from '../../core/platform/AppStateType';
 import { addBackListener } from '../../core/platform/backButton';
 import { forgetLaunchAddress } from '../../core/platform/launchAddress';
@@ -23,6 +24,7 @@ import {
 import { ProfileActions } from '../../core/store/ProfileActions';
 import type { AppDispatch, RootState } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
+import { shieldLastTouch } from '../../ui/buttons/TapShield';
 import { CvnEffect } from '../../ui/layout/CvnEffect';
 import { chooseDeepLinkTarget } from '../links/deepLinkTarget';
 import { FailureBoxes } from './FailureBoxes';
@@ -32,6 +34,7 @@ import { checkForUpdate } from '../start/overTheAirCheck';
 import { mapUrlToScreenProps } from '../routes/mapUrlToScreenProps';
 import type { RouteProps } from '../routes/RouteProps';
 import { isRouteMainSibling } from '../routes/routeTests';
+import { TabHelper } from '../routes/TabHelper';
 import { PressSensor } from './PressSensor';
 import { SafeAreaFrame } from './SafeAreaFrame';
 import type { ShowTab, SwitchTab, TabKey } from '../screen/SceneProps';
@@ -88,6 +91,7 @@ export class Routing extends Component<RoutingProps, RoutingState> {
   private nextTab: TabKey = 'home';
   /** What the bar was last told, since the state follows later. */
   private isTabBarShowing = false;
+  private barTouch?: Touch;
   /** Until it is over, the page in front hasn't heard that it is. */
   private barMove = Promise.resolve();
   private navigators: Record<TabKey, RefObject<TabRouting | null>> = {
@@ -249,7 +253,10 @@ export class Routing extends Component<RoutingProps, RoutingState> {
     }
   };
 
-  private onTabPress = (tab: TabKey) => this._onTabSelected(tab, true);
+  private onTabPress = (tab: TabKey) => {
+    this.barTouch = LastPress.getTouch();
+    this._onTabSelected(tab, true);
+  };
 
   private _onTabSelected(
     requestedTab: TabKey,
@@ -332,6 +339,14 @@ export class Routing extends Component<RoutingProps, RoutingState> {
   }
 
   private setRoute = (toRoute: string) => {
+    const touch = LastPress.getTouch();
+    // What is still under the finger may be pressed again at once: two quick presses of Back go back
+    // by two pages, and two of a tab to its first page.
+    const staysInPlace =
+      touch?.isBack || (touch === this.barTouch && TabHelper.isShowTabBar(toRoute));
+    if (!staysInPlace) {
+      shieldLastTouch();
+    }
     this.signInDesk.followFocus();
     this.setState((state) => (state.toRoute === toRoute ? null : { toRoute }));
   };

@@ -49,7 +49,7 @@ export function isShielded(): boolean {
  */
 export function watchPlace(target?: HostInstance) {
   const touch = LastPress.getTouch();
-  if (!target || !touch) {
+  if (!target || !touch || touch.isBack) {
     return;
   }
   const place = target.getBoundingClientRect();

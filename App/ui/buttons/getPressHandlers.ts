@@ -1,5 +1,6 @@
 import type { GestureResponderEvent, Role } from 'react-native';
 import { LastPress } from '../../core/common/LastPress';
+import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
 import { isShielded, watchPlace } from './TapShield';
 
 /** Keys that browsers answer only for their own links and inputs, which ours are not. */
@@ -8,18 +9,19 @@ const KEYS: Partial<Record<Role, string>> = { link: 'Enter', checkbox: ' ', radi
 interface Pressable {
   role?: Role;
   disabled?: boolean | null;
+  accessibilityLabel?: string;
   onPress?: ((event: GestureResponderEvent) => void) | null;
 }
 
 /** The props with which a view or a text is pressed, by a finger or by the key of its role. */
-export function getPressHandlers({ role, disabled, onPress }: Pressable) {
+export function getPressHandlers({ role, disabled, accessibilityLabel, onPress }: Pressable) {
   if (disabled || !onPress) {
     return null;
   }
   const press = (event: GestureResponderEvent) => {
     // The finger may have come down before the page had the focus, and phones tell of its going up
     // only after the press.
-    LastPress.note(event?.nativeEvent);
+    LastPress.note(event?.nativeEvent, accessibilityLabel === getAccessibilityLabel('back'));
     // They also choose what a touch meets before the shield is drawn.
     if (!isShielded()) {
       watchPlace(event?.currentTarget);
