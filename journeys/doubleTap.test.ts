@@ -180,3 +180,21 @@ for (const [name, { path, isGuest, find, isAnswered, beneath, ms = 400 }] of Obj
     await close();
   });
 }
+
+test('tapped twice, a tab leads to its first page', async () => {
+  const { page, openTab, close } = await openApp({
+    member: await createMember(),
+    path: '/account/orders',
+    prepare: (opened) => opened.clock.install(),
+  });
+  await see(page, 'ORDERS');
+  await openTab('Home');
+  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 3000));
+  await openTab('Me');
+  await page.clock.runFor(200);
+  await openTab('Me');
+  await page.clock.resume();
+  await findButtons(page, 'Hi, Clara Whitmore').waitFor();
+  await close();
+});

@@ -1,7 +1,7 @@
 import { Component, createRef } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
 import { getWindowSize } from '../../core/common/windowSize';
-import { notePress } from '../../ui/buttons/TapShield';
+import { pressOnce } from '../../ui/buttons/TapShield';
 import { GameLifeView } from '../components/GameLifeView';
 import { Confetti } from './Confetti';
 import { Click } from './engine/Click';
@@ -93,14 +93,15 @@ export class GameView extends Component<GameViewProps, { hasConfetti: boolean }>
     });
 
   /** Browsers report the mouse in the same way as a finger. */
-  private recordTouches = (type: TouchRecord['type']) => (event: GestureResponderEvent) => {
-    if (type === 'end') {
-      notePress(event);
-    }
-    event.nativeEvent.changedTouches.forEach(({ pageX, pageY }) =>
-      this.loop.addTouch({ type, event: { pageX: pageX - getWindowSize().left, pageY } }),
-    );
-  };
+  private recordTouches =
+    (type: TouchRecord['type']) =>
+    ({ nativeEvent }: GestureResponderEvent) =>
+      nativeEvent.changedTouches.forEach(({ pageX, pageY }) =>
+        this.loop.addTouch({ type, event: { pageX: pageX - getWindowSize().left, pageY } }),
+      );
+
+  private endTouches = (event: GestureResponderEvent) =>
+    pressOnce(event, () => this.recordTouches('end')(event));
 
   /** Keys come from the button, which alone can take the focus. */
   private tapByKey = ({ key, repeat }: { key: string; repeat: boolean }) => {
@@ -115,7 +116,7 @@ export class GameView extends Component<GameViewProps, { hasConfetti: boolean }>
     onStartShouldSetResponder: () => true,
     onResponderTerminationRequest: () => false,
     onResponderStart: this.recordTouches('start'),
-    onResponderEnd: this.recordTouches('end'),
+    onResponderEnd: this.endTouches,
     onKeyDown: this.tapByKey,
   };
 

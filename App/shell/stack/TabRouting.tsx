@@ -5,7 +5,6 @@ import { LastPress } from '../../core/common/LastPress';
 import { bugsnagBreadcrumb, CorvaneCrashlytics } from '../../core/platform/reporting';
 import { FeatureFlags } from '../../core/store/FeatureFlags';
 import { getCountry } from '../../core/store/StoreAccessors';
-import { shieldLastTap } from '../../ui/buttons/TapShield';
 import { type SignInOffer, SignInOfferContext } from '../../ui/states/SignInOffer';
 import type { RouteProps } from '../routes/RouteProps';
 import { isRouteMainSibling } from '../routes/routeTests';
@@ -122,7 +121,6 @@ export class TabRouting extends Component<TabRoutingProps> {
   private _onWillFocus(route: RouteProps) {
     if (this.props.isSelected()) {
       LastPress.forget();
-      shieldLastTap();
       this.props.toRoute(route.name);
     }
     if (!TabHelper.isShowTabBar(route.name)) {

@@ -23,6 +23,7 @@ import {
 import { ProfileActions } from '../../core/store/ProfileActions';
 import type { AppDispatch, RootState } from '../../core/store/types';
 import { LabelStore } from '../../localisation/LabelStore';
+import { getLastTap, shieldLastTap } from '../../ui/buttons/TapShield';
 import { CvnEffect } from '../../ui/layout/CvnEffect';
 import { chooseDeepLinkTarget } from '../links/deepLinkTarget';
 import { FailureBoxes } from './FailureBoxes';
@@ -32,6 +33,7 @@ import { checkForUpdate } from '../start/overTheAirCheck';
 import { mapUrlToScreenProps } from '../routes/mapUrlToScreenProps';
 import type { RouteProps } from '../routes/RouteProps';
 import { isRouteMainSibling } from '../routes/routeTests';
+import { TabHelper } from '../routes/TabHelper';
 import { PressSensor } from './PressSensor';
 import { SafeAreaFrame } from './SafeAreaFrame';
 import type { ShowTab, SwitchTab, TabKey } from '../screen/SceneProps';
@@ -88,6 +90,8 @@ export class Routing extends Component<RoutingProps, RoutingState> {
   private nextTab: TabKey = 'home';
   /** What the bar was last told, since the state follows later. */
   private isTabBarShowing = false;
+  /** The last tap on the bar. */
+  private barTap?: ReturnType<typeof getLastTap>;
   /** Until it is over, the page in front hasn't heard that it is. */
   private barMove = Promise.resolve();
   private navigators: Record<TabKey, RefObject<TabRouting | null>> = {
@@ -249,7 +253,10 @@ export class Routing extends Component<RoutingProps, RoutingState> {
     }
   };
 
-  private onTabPress = (tab: TabKey) => this._onTabSelected(tab, true);
+  private onTabPress = (tab: TabKey) => {
+    this.barTap = getLastTap();
+    this._onTabSelected(tab, true);
+  };
 
   private _onTabSelected(
     requestedTab: TabKey,
@@ -332,6 +339,10 @@ export class Routing extends Component<RoutingProps, RoutingState> {
   }
 
   private setRoute = (toRoute: string) => {
+    // The bar stays under the finger: two quick taps of a tab lead to its first page.
+    if (getLastTap() !== this.barTap || !TabHelper.isShowTabBar(toRoute)) {
+      shieldLastTap();
+    }
     this.signInDesk.followFocus();
     this.setState((state) => (state.toRoute === toRoute ? null : { toRoute }));
   };

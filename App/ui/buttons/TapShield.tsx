@@ -13,6 +13,9 @@ interface Tap {
   x: number;
   y: number;
   at: number;
+  /** What it has pressed, and where that was. */
+  target?: HostInstance;
+  place?: DOMRect;
 }
 
 const FINGER = 60;
@@ -22,6 +25,19 @@ let shielded: Tap | undefined;
 let draw: (tap: Tap) => void = () => undefined;
 
 const isOver = ({ at }: Tap) => getAge(at) >= DOUBLE_TAP_MS;
+
+/** A section that opens or folds only grows or shrinks: it stays under the finger. */
+function hasMoved({ target, place }: Tap): boolean {
+  if (!target || !place) {
+    return false;
+  }
+  const { left, top, right, bottom } = target.getBoundingClientRect();
+  const corners = [
+    [left - place.left, top - place.top],
+    [right - place.right, bottom - place.bottom],
+  ];
+  return corners.every((distances) => Math.hypot(...distances) > FINGER / 4);
+}
 
 /**
  * For whatever comes to the front: the second half of a double tap must not press what has just come
@@ -34,46 +50,52 @@ export function shieldLastTap() {
   }
 }
 
-/**
- * What was pressed may go, as a row does with its cross, or move away, and something else slides under
- * the finger.
- */
-function watchPlace(tap: Tap, target: HostInstance) {
-  const { right, bottom } = target.getBoundingClientRect();
-  const watch = () => {
-    if (tap !== lastTap || isOver(tap)) {
-      return;
-    }
-    const now = target.getBoundingClientRect();
-    if (Math.hypot(now.right - right, now.bottom - bottom) > FINGER / 4) {
-      shieldLastTap();
-    } else {
-      requestAnimationFrame(watch);
-    }
-  };
-  watch();
+export const getLastTap = (): Tap | undefined => lastTap;
+
+function watch(tap: Tap) {
+  if (tap !== lastTap || isOver(tap)) {
+    return;
+  }
+  if (hasMoved(tap)) {
+    shieldLastTap();
+  } else {
+    requestAnimationFrame(() => watch(tap));
+  }
 }
 
 /**
- * Whether the press counts. Phones choose what a touch meets before the shield is drawn. Keys and screen
- * readers press without touching any place. What `mayRepeat` leaves no shield.
+ * Hands the press on, unless it is the second half of a double tap on what has just come. What is pressed
+ * may itself go, as a row does with its cross, or move away, and something else slides under the finger.
+ * What `mayRepeat` leaves its place free.
  */
-export function notePress(event?: GestureResponderEvent, mayRepeat = false): boolean {
+export function pressOnce(
+  event: GestureResponderEvent | undefined,
+  onPress: () => void,
+  mayRepeat = false,
+) {
+  // Keys and screen readers press without touching any place.
   const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
-  const tap = x && y ? { x, y, at: Date.now() } : undefined;
-  if (
+  const target = event?.currentTarget;
+  const tap = x && y ? { x, y, at: Date.now(), target } : undefined;
+  if (lastTap && hasMoved(lastTap)) {
+    shieldLastTap();
+  }
+  // Phones choose what a touch meets before the shield is drawn.
+  const isSecondHalf =
     tap &&
     shielded &&
     !isOver(shielded) &&
-    Math.max(Math.abs(tap.x - shielded.x), Math.abs(tap.y - shielded.y)) < FINGER / 2
-  ) {
-    return false;
+    Math.max(Math.abs(tap.x - shielded.x), Math.abs(tap.y - shielded.y)) < FINGER / 2;
+  if (isSecondHalf) {
+    return;
   }
-  lastTap = mayRepeat ? undefined : tap;
-  if (lastTap && event?.currentTarget) {
-    watchPlace(lastTap, event.currentTarget);
+  lastTap = tap && !mayRepeat ? { ...tap, place: target?.getBoundingClientRect() } : undefined;
+  const pressed = lastTap;
+  onPress();
+  if (pressed) {
+    // By then the page has been drawn anew.
+    void Promise.resolve().then(() => watch(pressed));
   }
-  return true;
 }
 
 /** Stands over the whole app. */

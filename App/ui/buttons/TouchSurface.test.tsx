@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { GestureResponderEvent } from 'react-native';
 import { LastPress } from '../../core/common/LastPress';
-import { notePress, shieldLastTap, TapShield } from './TapShield';
+import { pressOnce, shieldLastTap, TapShield } from './TapShield';
 import { TouchSurface } from './TouchSurface';
 
 const at = (pageX: number, pageY: number) => ({ nativeEvent: { pageX, pageY } });
@@ -26,6 +26,24 @@ test.each([
   expect(onPress).toHaveBeenCalledTimes(count);
 });
 
+test.each([
+  ['grown is pressed again at once', { left: 20, top: 180, right: 380, bottom: 300 }, 2],
+  ['moved away leaves its place alone', { left: 20, top: 100, right: 380, bottom: 140 }, 1],
+  ['gone leaves its place alone', { left: 0, top: 0, right: 0, bottom: 0 }, 1],
+])('what has %s', (_name, next, count) => {
+  let place = { left: 20, top: 180, right: 380, bottom: 220 };
+  const currentTarget = { getBoundingClientRect: () => place };
+  const onPress = jest.fn();
+  render(<TouchSurface role="button" onPress={onPress} />);
+  const press = () =>
+    fireEvent.press(screen.getByRole('button'), { ...at(100, 200), currentTarget });
+  press();
+  place = next;
+  jest.advanceTimersByTime(150);
+  press();
+  expect(onPress).toHaveBeenCalledTimes(count);
+});
+
 test('a finger that came down before the page had the focus presses for what it asks', () => {
   const wasFresh: boolean[] = [];
   render(<TouchSurface role="button" onPress={() => wasFresh.push(LastPress.isFresh())} />);
@@ -40,8 +58,7 @@ test('the shield of a new frame outlasts the one before', () => {
   const { toJSON } = render(<TapShield />);
   unmount();
   act(() => {
-    notePress(at(100, 200) as GestureResponderEvent);
-    shieldLastTap();
+    pressOnce(at(100, 200) as GestureResponderEvent, shieldLastTap);
   });
   expect(toJSON()).toMatchObject({ props: { style: [{}, { left: 70, top: 170 }] } });
   act(() => jest.advanceTimersByTime(410));

@@ -1,7 +1,7 @@
 import type { GestureResponderEvent, Role } from 'react-native';
 import { LastPress } from '../../core/common/LastPress';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
-import { notePress } from './TapShield';
+import { pressOnce } from './TapShield';
 
 /** Keys that browsers answer only for their own links and inputs, which ours are not. */
 const KEYS: Partial<Record<Role, string>> = { link: 'Enter', checkbox: ' ', radio: ' ', tab: ' ' };
@@ -23,9 +23,7 @@ export function getPressHandlers({ role, accessibilityLabel, disabled, onPress }
     // only after the press.
     LastPress.note();
     // Two quick presses go back by two pages, whose arrows stand in one place.
-    if (notePress(event, accessibilityLabel === getAccessibilityLabel('back'))) {
-      onPress(event);
-    }
+    pressOnce(event, () => onPress(event), accessibilityLabel === getAccessibilityLabel('back'));
   };
   const key = role && KEYS[role];
   return {
