@@ -6,7 +6,7 @@ import { fillOneTimeCode } from './accountSteps';
 import { fillBag } from './bagSteps';
 import { openNewProfiles } from './browser';
 import { chooseSavedCard } from './checkoutSteps';
-import { createMember, openApp } from './openApp';
+import { createMember, openApp, PHONE } from './openApp';
 import { openRoute } from './openRoute';
 import { fillForm, HUB, openForm } from './sellSteps';
 import { findButtons, findText, press, see } from './steps';
@@ -38,6 +38,17 @@ function removeFirst(path: string): Tap {
     isAnswered: (page) => findButtons(page, name).waitFor({ state: 'detached' }),
     beneath: /^Remove, /,
   };
+}
+
+/** The watch's button is pressed where it will stand: not before its page has slid in. */
+async function startRound(page: Page) {
+  await press(page, 'Play Now');
+  const start = findButtons(page, 'START');
+  for (let isInPlace = false; !isInPlace;) {
+    const { x, width } = (await start.boundingBox())!;
+    isInPlace = Math.abs(x + width / 2 - PHONE.width / 2) < 1;
+  }
+  await press(page, 'START');
 }
 
 const TAPS: Record<string, Tap> = {
@@ -84,8 +95,7 @@ const TAPS: Record<string, Tap> = {
   'STOP leaves the result to be read': {
     path: '/game/speeddeals',
     find: async (page) => {
-      await press(page, 'Play Now');
-      await press(page, 'START');
+      await startRound(page);
       return findButtons(page, 'STOP');
     },
     isAnswered: (page) => see(page, 'Play Again'),
@@ -94,8 +104,7 @@ const TAPS: Record<string, Tap> = {
   '"Play Again" spends no round': {
     path: '/game/speeddeals',
     find: async (page) => {
-      await press(page, 'Play Now');
-      await press(page, 'START');
+      await startRound(page);
       await press(page, 'STOP');
       return findButtons(page, 'Play Again');
     },
