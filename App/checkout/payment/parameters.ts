@@ -63,9 +63,7 @@ export interface PaymentParameters extends GatewayParameters {
   idNumber?: string;
   /** The bag as it stood at checkout, for the result's usage report. */
   cartData?: RootState['cart'];
-  /** The variants that are ordered, which a charge keeps from being paid for twice. */
-  pieces?: string[];
-  /** What the shopper has agreed to pay for, where the order is posted here. */
+  /** As the shopper has agreed to pay for it. */
   checkout?: Checkout;
   /** iOS keeps the spinner over pages that only pass on to the next one. */
   isUseLoadingHandler?: boolean;

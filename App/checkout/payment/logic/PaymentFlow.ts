@@ -11,7 +11,7 @@ import { goToExternalLink, readReturn } from '../../../core/utils/links';
 import { parseWebAddress } from '../../../core/utils/webAddresses';
 import type { WebPageFailure, WebPageMessage, WebPageState } from '../../../ui/web/WebPageProps';
 import type { PaymentEvidence, PaymentOrderRef, PaymentParameters } from '../parameters';
-import { payAsShown } from '../../requests/payAsShown';
+import { getPieces, payAsShown } from '../../requests/payAsShown';
 import { awaitOutcome, QUESTIONS, settleOrder } from '../requests/settleOrder';
 import { isReady, isWorthShowing } from './pageLoading';
 import {
@@ -410,12 +410,14 @@ export class PaymentFlow {
   /** Before the charge: from then on the system may end the app at any time. */
   private async keepCharge() {
     const { orderId } = this.order;
-    const { pieces } = this.route;
+    const { checkout } = this.route;
     // The secret begins with the id of what it belongs to.
     const intentId = /^(.+)_secret/.exec(this.answer?.ClientSecret ?? '')?.[1];
     if (orderId && intentId) {
       this.evidence = this.buildEvidence({ card3DSId: intentId });
-      await this.host.dispatch(PendingCharges.keep({ orderId, intentId, pieces }));
+      await this.host.dispatch(
+        PendingCharges.keep({ orderId, intentId, pieces: checkout && getPieces(checkout) }),
+      );
     }
   }
 

@@ -41,21 +41,19 @@ export function placeOrder(
   isWanted: () => boolean,
 ): AppThunk<Promise<RouteProps<'payment' | 'paymentResult'> | null>> {
   return async (dispatch, getState) => {
-    const pieces = getPieces(checkout);
     const given: PaymentParameters = {
       phoneNumber: contact.contactNumber,
       platform: Platform.OS === 'ios' ? 'IPH' : 'ADR',
       instruction: instructions.getFinalInstructions(checkout),
       idNumber: isIdentityRequired ? contact.identityNumber : undefined,
       cartData: getState().cart,
-      pieces,
       checkout,
       on3DSPaymentError: listeners.showNotProcessed,
       onConfirmCheckoutError: listeners.showNotProcessed,
       onStartCheckoutError: listeners.showOrderFailure,
       onSetPaymentError: listeners.showChoiceFailure,
     };
-    const earlier = await dispatch(settleEarlierCharges(pieces));
+    const earlier = await dispatch(settleEarlierCharges(getPieces(checkout)));
     if (earlier) {
       // A press that first needs a sign-in leads nowhere by itself: the member presses again.
       const needsSignIn = earlier.kind === 'unknown' && earlier.needsSignIn;
