@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { type LayoutRectangle, Pressable, View } from 'react-native';
+import { type LayoutRectangle, View } from 'react-native';
 import { useWindowSize } from '../../core/common/windowSize';
 import { LabelStore } from '../../localisation/LabelStore';
 import { keepFocusInside } from '../../ui/boxes/keepFocusInside';
+import { shieldLastTap } from '../../ui/buttons/TapShield';
+import { TouchSurface } from '../../ui/buttons/TouchSurface';
 import { CvnText } from '../../ui/text/CvnText';
 import { CvnPopOverStyleFactory } from './CvnPopOverStyleFactory';
 
@@ -34,10 +36,12 @@ export function CvnPopOver({
   const window = useWindowSize();
   const layer = useRef<View>(null);
   const dismiss = useEffectEvent(onPress);
-  useEffect(
-    () => (isVisible ? keepFocusInside(layer.current, () => dismiss()) : undefined),
-    [isVisible],
-  );
+  useEffect(() => {
+    if (isVisible) {
+      shieldLastTap();
+      return keepFocusInside(layer.current, () => dismiss());
+    }
+  }, [isVisible]);
 
   if (!isVisible) {
     return null;
@@ -50,7 +54,8 @@ export function CvnPopOver({
   const home = isOnHomeSearch ? table.imageSearch.home : undefined;
   const pointer = home?.pointer ?? table[group].pointer;
   return (
-    <Pressable
+    <TouchSurface
+      activeStyle={null}
       ref={layer}
       tabIndex={-1}
       style={[table.styles, { height: rootViewLayout?.height ?? window.height }]}
@@ -69,6 +74,6 @@ export function CvnPopOver({
         </View>
         {type === PopOverType.SellBack && <View style={[table.pointerDown.styles, pointer]} />}
       </View>
-    </Pressable>
+    </TouchSurface>
   );
 }

@@ -1,5 +1,6 @@
 import { Component, createRef, memo } from 'react';
-import { Image, Pressable, ScrollView, View, type ImageSourcePropType } from 'react-native';
+import { Image, ScrollView, View, type ImageSourcePropType } from 'react-native';
+import { TouchSurface } from '../buttons/TouchSurface';
 import { CvnText } from '../text/CvnText';
 import { PickerWheelStyleFactory } from './PickerWheelStyleFactory';
 import { FRAME_MS, type ScrollEvent } from '../scrolling/sceneScroll';
@@ -41,7 +42,8 @@ const TYPING_PAUSE = 700;
 
 const Row = memo(function Row({ id, index, text, image, isSelected, onPress }: RowProps) {
   return (
-    <Pressable
+    <TouchSurface
+      activeStyle={null}
       id={id}
       style={[table.row.styles, image !== undefined && table.row._withImages]}
       onPress={() => onPress(index)}
@@ -54,7 +56,7 @@ const Row = memo(function Row({ id, index, text, image, isSelected, onPress }: R
       <CvnText style={[table.row.text, isSelected && table.row._selected.text]} numberOfLines={1}>
         {text}
       </CvnText>
-    </Pressable>
+    </TouchSurface>
   );
 });
 
