@@ -152,6 +152,13 @@ describe('the catalogue', () => {
     expect(Math.max(...prices)).toBeLessThanOrEqual(900);
   });
 
+  it('lists the bags where the giveaway sends its shoppers', async () => {
+    const path = '/designer-bags/not/newarrivals/indemand/clearance';
+    const count = async (listing: string) =>
+      (await ask('GET', 'browse?path=' + listing)).json.Context?.Paging.TotalItems;
+    expect(await count(path)).toBe(await count('/bags'));
+  });
+
   it('says in JSON what it cannot find, and that an event has ended, without sending anyone on', async () => {
     for (const path of ['browse?path=/nowhere', 'product/7', 'nothing/at/all']) {
       expect(await ask('GET', path)).toMatchObject({ status: 404, json: { Errors: [{}] } });

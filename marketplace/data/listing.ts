@@ -29,6 +29,7 @@ const NAMED_LISTINGS: Record<string, { holds: Test; sortBy?: string }> = {
   sale: { holds: ({ percentOff }) => percentOff > 0 },
   outlet: { holds: ({ isClearance }) => isClearance },
   preowned: { holds: ({ isPreOwned }) => isPreOwned },
+  'designer-bags': { holds: ({ category }) => category.slug === 'bags' },
   vintage: { holds: ({ vintage }) => vintage != null },
   preorder: { holds: ({ isPreOrder }) => isPreOrder },
   // The sell catalogue: what the marketplace would buy back.
@@ -64,7 +65,9 @@ type FoundListing = Listing | 'unknown' | 'ended';
 
 /** `path` comes without its query. */
 export function findListing(path: string): FoundListing {
-  const parts = path.toLowerCase().split('/').filter(Boolean);
+  // Behind "not" a link names campaigns whose pieces it would leave out. Here they stay in.
+  const [wanted] = path.toLowerCase().split('/not/');
+  const parts = wanted!.split('/').filter(Boolean);
   if (parts[0] && isKnownLocale(parts[0]) && parts.length > 1) {
     parts.shift();
   }
