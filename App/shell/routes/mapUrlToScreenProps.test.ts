@@ -97,6 +97,7 @@ describe('in another language', () => {
     ['/newin', {}, { customTitle: '新着' }],
     ['/sell/white-glove-brands', {}, { customTitle: 'ブランド' }],
     ['/men?colour=red', {}, { title: 'メンズ' }],
+    ['/search?q=SALE', {}, { searchBoxDisplayText: 'SALE' }],
     ['/boutiques', { displayName: 'Our Boutiques' }, { customTitle: 'Our Boutiques' }],
   ])('%s has a title that is read there, unless its link brings one', (path, options, route) => {
     expect(mapUrlToScreenProps(path, options)).toMatchObject(route);

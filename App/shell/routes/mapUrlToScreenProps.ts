@@ -79,13 +79,13 @@ function buildBoutiqueRoute({ path, joined }: Link): RouteProps {
   };
 }
 
-function buildSearchRoute({ path, joined, title }: Link): RouteProps {
+function buildSearchRoute({ path, joined, options }: Link): RouteProps {
   const marker = path.includes('/search') ? '/search' : '/searc';
   const rest = path.slice(path.lastIndexOf(marker) + marker.length);
   const text = rest.includes('=') ? rest.slice(rest.indexOf('=') + 1) : rest;
   return {
     name: 'searchResult',
-    searchBoxDisplayText: title(text),
+    searchBoxDisplayText: options.displayName || text,
     fetchOptions: { path: joined },
   };
 }
