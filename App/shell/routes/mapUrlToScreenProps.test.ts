@@ -29,6 +29,9 @@ const cases: [string, object, MapOptions?][] = [
   ],
   ['/boutique/a?x=1', { boutiqueName: 'a', boutiqueUrl: '/boutique/a&x=1' }],
   ['/events', { name: 'eventListing', customTitle: 'EVENTS' }],
+  ['/events?fbclid=x', { name: 'eventListing', customTitle: 'EVENTS', url: '/events' }],
+  ['/boutiques?utm_campaign=a&gclid=x', { name: 'boutiqueListing', url: '/boutiques' }],
+  ['/designers&utm_campaign=a', { name: 'designer', url: '/designers' }],
   ['/events/summer', { name: 'eventListing', eventId: 'summer', isFromDeeplink: true }],
   ['/events/summer', { name: 'eventDetail', event: { Id: 1 } }, { extraProps: { Id: 1 } }],
   [
@@ -44,6 +47,10 @@ const cases: [string, object, MapOptions?][] = [
   [
     '/sell',
     { name: 'sellbackCatalogListing', customTitle: 'SELL', fetchOptions: { path: '/sell' } },
+  ],
+  [
+    '/sell?f:Color=2&gclid=x',
+    { name: 'sellbackCatalogListing', fetchOptions: { path: '/sell&f:Color=2&gclid=x' } },
   ],
   ['/sell/white-glove-brands', { name: 'brandAccept' }],
   ['/sell/white-glove', { name: 'whiteGlove', customTitle: 'WHITE GLOVE' }],

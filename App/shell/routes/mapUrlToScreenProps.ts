@@ -46,7 +46,10 @@ const LISTING_PATHS = [
   '/newin',
 ];
 
-const is = (text: string) => (path: string) => path === text;
+const withoutQuery = (path: string) => path.split(/[?&]/)[0];
+
+/** Whatever a link carries besides, such as the marks of an advertisement. */
+const is = (text: string) => (path: string) => withoutQuery(path) === text;
 const begins = (text: string) => (path: string) => path.startsWith(text);
 const contains = (text: string) => (path: string) => path.includes(text);
 
@@ -62,7 +65,8 @@ function withTitle(defaultTitle: string, route: RouteProps) {
   return ({ path, title }: Link): RouteProps => ({
     ...route,
     customTitle: title(defaultTitle),
-    url: path,
+    // The menu finds its current entry by it.
+    url: withoutQuery(path),
   });
 }
 
@@ -112,9 +116,9 @@ function buildGameRoute({ path }: Link): RouteProps<'gameHome'> {
 const SELL_SCREENS: [(path: string) => boolean, (link: Link) => RouteProps][] = [
   [
     is('/sell'),
-    ({ options }) => ({
+    ({ joined, options }) => ({
       name: 'sellbackCatalogListing',
-      fetchOptions: { path: '/sell' },
+      fetchOptions: { path: joined },
       isInitialScreen: options.isInitialScreen,
     }),
   ],
