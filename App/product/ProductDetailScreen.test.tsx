@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AnalyticsManager } from '../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../core/analytics/analyticsEvents';
+import type { Basket } from '../core/common/types/Basket';
 import type { Product } from '../core/common/types/Product';
+import { CartActions } from '../core/store/CartActions';
 import { WishlistActions } from '../core/store/WishlistActions';
 import { createTestStore } from '../core/testing/createTestStore';
 import { fakeServer, reply } from '../core/testing/fakeServer';
@@ -80,6 +82,22 @@ test('a picked size outlasts the size guide, with its event, though another is i
   await press('Close');
   expect(screen.getByRole('radio', { name: 'M', checked: true })).toBeTruthy();
   expect(screen.getByText('UPDATE')).toBeTruthy();
+});
+
+test('a quantity outlasts the size guide, until the bag holds another one', async () => {
+  const { focus, testStore } = await open({ answers: { 'GET sg/basket': buildBasket({ M: 1 }) } });
+  const comeBack = async (data: Basket) => {
+    const type = CartActions.ActionType.LOAD_CARTS_SUCCESS;
+    act(() => void testStore.dispatch({ type, data }));
+    await focus();
+  };
+  await press('S');
+  await press('ADD TO BAG');
+  await press('Increase quantity');
+  await comeBack(buildBasket({ M: 2 }));
+  expect(screen.getByText('2')).toBeTruthy();
+  await comeBack(buildBasket({ S: 1 }));
+  expect(screen.queryByText('2')).toBeNull();
 });
 
 test.each([

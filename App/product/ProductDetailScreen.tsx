@@ -39,6 +39,7 @@ import {
 import {
   findLineToUpdate,
   findValueIndex,
+  isSameInBag,
   resolvePickedSize,
   resolveSelection,
 } from './logic/resolveSelection';
@@ -92,7 +93,10 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
     } else if (showOnReturn) {
       showOnReturn();
     } else if (this.props.cart.data) {
+      const { state: before } = this;
       this._setViewStates();
+      // A quantity that the shopper has set outlasts the size guide and the sign-in.
+      this.setState((now) => (isSameInBag(before, now) ? { quantity: before.quantity } : null));
     }
   }
 

@@ -142,6 +142,16 @@ export function resolvePickedSize(inputs: SelectionInputs, index: number): PageS
   return describeSelection(inputs, inCartVariants, { index, ...selection });
 }
 
+/** The same size, of which the bag holds as many as before. */
+export function isSameInBag(one: PageSelection, other: PageSelection): boolean {
+  const [held, otherHeld] = [one, other].map(
+    ({ inCartVariants, variantIndex }) =>
+      Behavior.getInCartVariantBySelectedVariantIndex(inCartVariants, variantIndex)?.cart
+        .QuantityInBasket,
+  );
+  return one.variantIndex === other.variantIndex && held === otherHeld;
+}
+
 /** The line of the bag that a confirmed selection changes; none when it has to be added. */
 export function findLineToUpdate(
   { inCartVariants, variantIndex }: PageSelection,
