@@ -100,6 +100,28 @@ test('a quantity outlasts the size guide, until the bag holds another one', asyn
   expect(screen.queryByText('2')).toBeNull();
 });
 
+test('a piece that another device has taken out of the bag is added by the next press', async () => {
+  let basket = buildBasket({ S: 1, M: 1 });
+  const { getChanges } = await open({
+    route: { variantId: 'vS' },
+    answers: {
+      'GET sg/basket': () => basket,
+      'PUT sg/basket/lineS': refusal('No longer in your bag'),
+      'POST sg/basket': buildBasket({ S: 2, M: 1 }),
+    },
+  });
+  basket = buildBasket({ M: 1 });
+  await press('UPDATE');
+  await press('Increase quantity');
+  await press('UPDATE');
+  expect(screen.getByText('No longer in your bag')).toBeTruthy();
+  await press('ADD TO BAG');
+  expect(getChanges()).toEqual([
+    ['PUT', 'sg/basket/lineS', { VariantId: 'vS', Quantity: 2 }],
+    ['POST', 'sg/basket', { ProductId: '5', VariantId: 'vS', Quantity: 2, EventId: 77 }],
+  ]);
+});
+
 test.each([
   [refusal('Just sold'), 'Just sold'],
   [reply(503), /something is wrong/],

@@ -10,6 +10,9 @@ import { ProductDetailMode } from '../core/common/ProductDetailMode';
 import { reportFault } from '../core/common/reportFault';
 import { showAlert } from '../core/platform/systemAlert';
 import { AuthStatus } from '../core/store/AuthStatus';
+import { CartActions } from '../core/store/CartActions';
+import { followUp } from '../core/store/followUp';
+import { inPlace } from '../core/store/inPlace';
 import { ProductActions } from '../core/store/ProductActions';
 import { SellBackActions } from '../core/store/SellBackActions';
 import type { RootState } from '../core/store/types';
@@ -18,7 +21,7 @@ import type { RouteProps } from '../shell/routes/RouteProps';
 import { NavScene } from '../shell/screen/NavScene';
 import type { ScreenProps } from '../shell/screen/SceneProps';
 import { Screen } from '../shell/screen/Screen';
-import { getUntoldFailure } from '../ui/boxes/failureMessages';
+import { getUntoldFailure, needsOwnBox } from '../ui/boxes/failureMessages';
 import { FloatingFailureNote } from '../ui/states/FloatingFailureNote';
 import { FullScreenSpinner } from '../ui/states/FullScreenSpinner';
 import { buildProductBar } from './components/buildProductBar';
@@ -56,6 +59,7 @@ import {
 } from './requests/productPageActions';
 
 const { getSellBackCatalogueItem, getSellBackCatalogueWidget } = SellBackActions.ActionCreator;
+const { loadCart } = CartActions.ActionCreator;
 const { makeOffer } = ProductActions.ActionCreator;
 
 const select = ({ cart, profile, wishlist, sellback, app }: RootState) => ({
@@ -183,6 +187,9 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
       );
     } catch (failure) {
       this.tellRefusal(failure, 'cartError');
+      if (lineId !== undefined && needsOwnBox(failure)) {
+        void this.reloadBag();
+      }
       return;
     }
     this.setState({ isShowCtaSpinner: false, isOpenCart: false, errors: {} }, () => {
@@ -190,6 +197,20 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
       this.modals.open('cartSuccessModal');
     });
   });
+
+  /**
+   * Another device may have taken the line out: then the next press adds the size and the quantity
+   * that stand on the page.
+   */
+  private async reloadBag() {
+    const { dispatch, profile } = this.props;
+    if (await dispatch(followUp(inPlace(loadCart(false, { profile }))))) {
+      const { quantity } = this.state;
+      this.setState({ isSizePicked: !this.isVoucher });
+      this._setViewStates();
+      this.setState({ quantity });
+    }
+  }
 
   private _onMakeOffer = oneAtATime(async (amount: number, onAccepted: () => void) => {
     this.setState({ isShowCtaSpinner: true, errors: {} });
