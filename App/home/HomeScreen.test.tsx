@@ -151,6 +151,14 @@ test.each([
   expect(requests.slice(before).map(({ path }) => path)).toEqual(sent);
 });
 
+test('pages that need the profile stand while the present count is awaited', async () => {
+  const answers = [ANSWERS['GET sg/profile'], new Promise(() => undefined)];
+  const { instance, testStore } = await open({ 'GET sg/profile': () => answers.shift() });
+  await act(async () => instance.onLeave?.());
+  await act(async () => instance.componentDidFocus?.());
+  expect([answers, testStore.getState().profile.isFetching]).toEqual([[], false]);
+});
+
 test('a main menu that failed is asked for again on return', async () => {
   const { instance, requests } = await open({ [MENU]: reply(503) });
   await act(async () => instance.onLeave?.());
