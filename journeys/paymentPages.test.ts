@@ -43,9 +43,10 @@ describe("paying on a provider's page", { concurrency: 3 }, () => {
     const shop = await openCheckout();
     await shop.toPayment();
     await shop.choose('PayPal');
-    await shop.reviewAndPay();
-    // The provider takes the money, and its answer never comes.
+    // The provider takes the money, and its answer never comes. Not while the order is posted: the
+    // browser would say nothing of that request.
     const payment = new Promise<Route>((hold) => void shop.page.route('**/pay/finish?*', hold));
+    await shop.reviewAndPay();
     await shop.answer('Pay now');
     await (await payment).fetch();
     await shop.press('Back');

@@ -2,8 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { ApiClient } from '../core/api/ApiClient';
 import { DeviceStore } from '../core/platform/DeviceStore';
+import { AppActions } from '../core/store/AppActions';
 import { GlobalAppEmitter, GlobalAppEvent } from '../core/store/GlobalAppEmitter';
 import { PendingCharges } from '../core/store/PendingCharges';
+import { ProfileActions } from '../core/store/ProfileActions';
 import { fakeServer, reply } from '../core/testing/fakeServer';
 import { renderWithStore } from '../core/testing/render';
 import type { SceneProps, ScreenInstance } from '../shell/screen/SceneProps';
@@ -44,6 +46,7 @@ async function open(
     },
     popMountedScreen: () => undefined,
     isActiveScene: () => true,
+    showTab: () => undefined,
   } as unknown as SceneProps;
   let instance: ScreenInstance = {};
   const { testStore } = renderWithStore(<HomeScreen name="home" {...sceneProps} {...route} />);
@@ -114,6 +117,23 @@ test('back in the foreground the content is asked for again, the profile not', a
   expect(requests.slice(before).map(({ method, path }) => `${method} ${path}`)).toEqual([HOME]);
 });
 
+test('a shop that has opened again shows itself on return to the foreground, to a guest too', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { testStore } = await open({ 'GET sg/profile': { Locale: 'sg', CountryIsoCode: 'SG' } });
+  const { forceAppUpdate } = AppActions.ActionCreator;
+  act(() => {
+    testStore.dispatch(forceAppUpdate({ title: 'WE ARE CLOSED' }));
+    const data = { ...testStore.getState().profile.data, holdingPage: true };
+    testStore.dispatch({ type: ProfileActions.ActionType.FETCH_PROFILE_SUCCESS, data });
+  });
+  expect(screen.getByText('WE ARE CLOSED')).toBeTruthy();
+  await act(async () => listen.mock.calls.at(-1)?.[1]('active'));
+  expect(screen.queryByText('WE ARE CLOSED')).toBeNull();
+  expect(screen.getByText('The New Season', { includeHiddenElements: true })).toBeTruthy();
+  // The lower part of the page would be drawn after the test.
+  screen.unmount();
+});
+
 test('nobody is told that the content could not be loaded anew', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const answers = [ANSWERS[HOME], reply(500)];
@@ -149,6 +169,14 @@ test.each([
     await act(async () => instance[hook]?.());
   }
   expect(requests.slice(before).map(({ path }) => path)).toEqual(sent);
+});
+
+test('pages that need the profile stand while the present count is awaited', async () => {
+  const answers = [ANSWERS['GET sg/profile'], new Promise(() => undefined)];
+  const { instance, testStore } = await open({ 'GET sg/profile': () => answers.shift() });
+  await act(async () => instance.onLeave?.());
+  await act(async () => instance.componentDidFocus?.());
+  expect([answers, testStore.getState().profile.isFetching]).toEqual([[], false]);
 });
 
 test('a main menu that failed is asked for again on return', async () => {

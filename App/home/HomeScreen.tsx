@@ -212,6 +212,12 @@ class Home extends Screen<HomeProps, HomeState>('home') {
     if (appState !== AppStateType.active) {
       return;
     }
+    if (this.isOnHold()) {
+      // Whether the shop has opened again comes with the profile, a guest's as well.
+      const { loadProfileNotificationsUnread } = ProfileActions.ActionCreator;
+      const refresh = loadProfileNotificationsUnread(dispatchLoadProfileAction);
+      void this.props.dispatch(followUp(refresh));
+    }
     if (this.state.homeScreenData) {
       void this.refresh();
     } else if (this._isOnTop()) {
@@ -320,11 +326,13 @@ class Home extends Screen<HomeProps, HomeState>('home') {
     });
   };
 
+  /** The shop is closed for a while. */
+  private isOnHold = () => Boolean(this.props.app.title && this.props.profile?.holdingPage);
+
   override render() {
-    const { app, profile, showTab } = this.props;
+    const { app, showTab } = this.props;
     const { homeScreenData } = this.state;
-    const isOnHold = Boolean(app.title && profile?.holdingPage);
-    if (isOnHold || app.shouldForceUpdateApp) {
+    if (this.isOnHold() || app.shouldForceUpdateApp) {
       return (
         <NavScene ref={this.setNavScene} navBarBuilder={NavBarFactory.create('home')}>
           <ForceUpdateView

@@ -1,5 +1,6 @@
 let isFresh = false;
 let round = 0;
+let isHeld = false;
 
 /**
  * Whether anything was pressed since the page in front has come. It tells who asks the server: the
@@ -9,6 +10,19 @@ export const LastPress = {
   note: (): void => {
     isFresh = true;
   },
+
+  /** A finger has come down: a press, or the start of a scroll. */
+  hold: (): void => {
+    isFresh = true;
+    isHeld = true;
+  },
+
+  release: (): void => {
+    isHeld = false;
+  },
+
+  /** Whether a finger is down. Browsers don't tell. */
+  isHeld: (): boolean => isHeld,
 
   /** Another page is on its way to the front, and may load already. */
   forget: (): void => {

@@ -44,7 +44,6 @@ const ActionType = {
   FETCHING_PROFILE: 'FETCHING_PROFILE',
   FETCH_PROFILE_SUCCESS: 'FETCH_PROFILE_SUCCESS',
   FETCH_PROFILE_FAILURE: 'FETCH_PROFILE_FAILURE',
-  FETCHING_PROFILE_NOTIFICATIONS_UNREAD_COUNT: 'FETCHING_PROFILE_NOTIFICATIONS_UNREAD_COUNT',
   FETCH_PROFILE_NOTIFICATIONS_UNREAD_COUNT_SUCCESS:
     'FETCH_PROFILE_NOTIFICATIONS_UNREAD_COUNT_SUCCESS',
   FETCH_PROFILE_NOTIFICATIONS_UNREAD_COUNT_FAILURE:
@@ -234,13 +233,15 @@ const ActionCreator = {
   /** Every caller passes `dispatchLoadProfileAction`. */
   loadProfile,
 
-  /** Refreshes the unread count without the rest of the profile load, unless the member has left. */
+  /**
+   * Refreshes the unread count without the rest of the profile load, unless the member has left. What
+   * shows the profile stands meanwhile, so the store hears nothing of the beginning.
+   */
   loadProfileNotificationsUnread:
     (profileLoadStep: ProfileLoadStep): AppThunk<Promise<SuccessAction<Profile>>> =>
     (dispatch, getState) =>
       dispatch(
         requestAction({
-          started: ActionType.FETCHING_PROFILE_NOTIFICATIONS_UNREAD_COUNT,
           success: ActionType.FETCH_PROFILE_NOTIFICATIONS_UNREAD_COUNT_SUCCESS,
           failure: ActionType.FETCH_PROFILE_NOTIFICATIONS_UNREAD_COUNT_FAILURE,
           call: async () => {
@@ -343,7 +344,6 @@ function Reducer(state: ProfileState = initialState, action: AppAction): Profile
   const notifications = action.data as InboxNotification[];
   switch (action.type) {
     case ActionType.FETCHING_PROFILE:
-    case ActionType.FETCHING_PROFILE_NOTIFICATIONS_UNREAD_COUNT:
     case ActionType.UPDATING_PROFILE:
       return { ...state, isFetching: true, error: undefined };
     case ActionType.FETCH_PROFILE_SUCCESS: {

@@ -1,6 +1,7 @@
 import { Children, Component, createRef, type ReactNode } from 'react';
 import { Animated, Platform, ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
 import { GridLayout } from '../../core/common/GridLayout';
+import { LastPress } from '../../core/common/LastPress';
 import { getWindowSize } from '../../core/common/windowSize';
 import { hasKeyboardFocus } from '../../core/platform/keyboardFocus';
 import { getAccessibilityLabel } from '../../localisation/accessibilityLabels';
@@ -73,8 +74,9 @@ export class Carousel extends Component<CarouselProps, CarouselState> {
   }
 
   override componentWillUnmount() {
-    clearTimeout(this.timer);
     this.opacity.stopAnimation();
+    // Last, since a fade that ends may start it.
+    clearTimeout(this.timer);
   }
 
   private countPages = () => Children.toArray(this.props.children).length;
@@ -90,9 +92,21 @@ export class Carousel extends Component<CarouselProps, CarouselState> {
     }
   }
 
-  /** A page that turned away would take the focused link out of sight. */
-  private turnByItself = () =>
-    hasKeyboardFocus(this.frame.current) ? this.startTimer() : this.showNext();
+  /**
+   * A page that turned away would take the focused link out of sight. On iPhones React Native takes
+   * any scroll for the work of a finger that is down anywhere on the page, whose press is then lost:
+   * so there the next page comes in one step, and not under a finger.
+   */
+  private turnByItself = () => {
+    const isIPhone = Platform.OS === 'ios';
+    if (hasKeyboardFocus(this.frame.current) || (isIPhone && LastPress.isHeld())) {
+      this.startTimer();
+    } else if (isIPhone) {
+      this.fadeTo((this.state.page + 1) % this.countPages(), LastPress.isHeld);
+    } else {
+      this.showNext();
+    }
+  };
 
   private showNext = () => this.turnTo(this.state.page + 1);
 
@@ -110,7 +124,7 @@ export class Carousel extends Component<CarouselProps, CarouselState> {
   }
 
   /** From one end to the other: running back past all pages would look like a mistake. */
-  private fadeTo(page: number) {
+  private fadeTo(page: number, isCalledOff = () => false) {
     const fade = (toValue: number) =>
       Animated.timing(this.opacity, {
         toValue,
@@ -118,7 +132,11 @@ export class Carousel extends Component<CarouselProps, CarouselState> {
         useNativeDriver: Platform.OS !== 'web',
       });
     fade(0).start(() => {
-      this.jumpTo(page);
+      if (isCalledOff()) {
+        this.startTimer();
+      } else {
+        this.jumpTo(page);
+      }
       fade(1).start();
     });
   }
