@@ -102,7 +102,7 @@ class ReturnItem extends Screen<ReturnItemProps, ReturnItemState>('returnItem') 
     if (!this.validate(ticked)) {
       return;
     }
-    const { orderId: id, shipment, returnInfo, dispatch, navigator } = this.props;
+    const { orderId: id, shipment, returnInfo, dispatch, navigator, ownRoute } = this.props;
     const merchantOrderId = shipment.MerchantOrderId ?? '';
     const items = ticked.map((row) => row.getReturnDetail());
     // A count that was picked for several items means nothing for one.
@@ -113,7 +113,7 @@ class ReturnItem extends Screen<ReturnItemProps, ReturnItemState>('returnItem') 
       const { data: refundMethods } = await dispatch(
         OrderActions.ActionCreator.fetchRefundMethods({ id, merchantOrderId, itemIds }),
       ).finally(() => this.setState({ isFetching: false }));
-      if (this._isOnTop()) {
+      if (this._isOnTop() && !ownRoute.hasLeft()) {
         const requestReturnData = { id, merchantOrderId, numberOfPackages, items };
         navigator.go({ name: 'refundMethod', returnInfo, refundMethods, requestReturnData });
       }
