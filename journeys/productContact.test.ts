@@ -54,6 +54,13 @@ test('a private viewing needs a number, of any country', async () => {
     PhoneNumber: '+852 51234567',
     locale: 'sg',
   });
+
+  // The next request starts from the member's own number, with its own code.
+  await press(page, 'Close');
+  await press(page, 'MAKE REQUEST');
+  await press(page, 'Choose a country, +65');
+  await press(page, 'DONE');
+  await page.getByRole('button', { name: 'Choose a country, +65' }).waitFor();
   await close();
 });
 

@@ -3,8 +3,11 @@ import { test } from 'node:test';
 import type { ReturnRequest } from '../App/core/common/types/Order';
 import { Deferred } from '../App/core/common/Deferred';
 import { answerWith, createMember, openApp, TABLET } from './openApp';
-import { fillInSendIn, findAirWaybill, pick, returnItems } from './orderSteps';
+import { chooseItems, fillInSendIn, findAirWaybill, pick, returnItems } from './orderSteps';
 import { press, see } from './steps';
+
+/** With some room. */
+const TRANSITION_MS = 1000;
 
 test('two items go back by pick-up, with their papers and the slip', async () => {
   const { page, findRequest, errors, close } = await openApp({
@@ -63,6 +66,32 @@ test('who goes back in mid-request sees the return all the same, and no way lead
   await page.goBack();
   await see(page, 'ORDER DETAILS');
   assert.equal(getRequests().filter((sent) => sent.startsWith('POST')).length, 1);
+  assert.deepEqual(errors, []);
+  await close();
+});
+
+test('who closes a return while its refund methods load stays with the order', async () => {
+  const { page, errors, close } = await openApp({
+    member: await createMember(),
+    path: '/account/orders',
+  });
+  const asked = new Deferred();
+  const released = new Deferred();
+  await page.route(/refundmethods/, async (route) => {
+    asked.resolve();
+    await released.promise;
+    await route.continue();
+  });
+  await chooseItems(page);
+  await asked.promise;
+  const answered = page.waitForResponse(/refundmethods/);
+  await press(page, 'Close');
+  // While the page still slides out.
+  released.resolve();
+  await answered;
+  await page.waitForTimeout(TRANSITION_MS);
+  assert.equal(await page.getByText('REFUND METHOD').count(), 0);
+  await see(page, 'ORDER DETAILS');
   assert.deepEqual(errors, []);
   await close();
 });

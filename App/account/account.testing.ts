@@ -26,7 +26,14 @@ export const ANN = {
 };
 
 const Countries = [
-  { Id: 1, Name: 'Singapore', IsoCode: 'SG', TelephoneCountryCode: '65' },
+  {
+    Id: 1,
+    Name: 'Singapore',
+    IsoCode: 'SG',
+    TelephoneCountryCode: '65',
+    DefaultLanguage: { IsoCode: 'en', Name: 'English' },
+    AlternativeLanguages: [{ IsoCode: 'ms', Name: 'Melayu' }],
+  },
   { Id: 2, Name: 'Malaysia', IsoCode: 'MY', TelephoneCountryCode: '60' },
   { Id: 3, Name: 'China', IsoCode: 'CN', TelephoneCountryCode: '86' },
 ].map((country) => ({

@@ -1,4 +1,4 @@
-import { createRef, type ReactNode } from 'react';
+import { createRef, Fragment, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { connect } from 'react-redux';
 import { getEntries } from '../../core/common/getEntries';
@@ -70,6 +70,8 @@ type ProfileDetailProps = ScreenProps<'profileDetail', typeof select>;
 interface ProfileDetailState extends FormState {
   /** Filled once for each user: a profile that is loaded anew leaves what is being typed. */
   form: ProfileForm;
+  /** Since the form was opened. */
+  hasSignedIn: boolean;
   phoneProof?: PhoneProof;
   errors: ApiErrorEntry[];
   emailAddressVerification: string;
@@ -79,6 +81,7 @@ interface ProfileDetailState extends FormState {
 class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('profileDetail') {
   override state: ProfileDetailState = {
     form: this.buildForm(),
+    hasSignedIn: false,
     errors: [],
     emailAddressVerification: '',
     isModalSpinnerVisible: false,
@@ -99,7 +102,11 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
     const { profile, viewData } = this.props;
     if (AuthStatus.isAuthenticated(profile) && !AuthStatus.isAuthenticated(before)) {
       this.emailEditable = !viewData.email;
-      this.setState(({ form }) => ({ form: fillFormOfGuest(form, this.buildForm()), errors: [] }));
+      this.setState(({ form }) => ({
+        form: fillFormOfGuest(form, this.buildForm()),
+        hasSignedIn: true,
+        errors: [],
+      }));
     }
   }
 
@@ -230,18 +237,21 @@ class ProfileDetail extends FormScreen<ProfileDetailProps, ProfileDetailState>('
         })}
         bottomComponents={
           <>
-            <CvnPicker
-              ref={this.languagePicker}
-              pickerData={CountryLanguageHelper.getLanguageNames(country)}
-              selectedValue={this.getLanguageName()}
-              showTab={showTab}
-              onPickerDone={([name]) =>
-                this.change({
-                  language: CountryLanguageHelper._getCurrentLanguageCodeByName(country, name),
-                })
-              }
-            />
-            {phone.picker}
+            {/* A picker reads its selection only once, so the member gets others than the guest. */}
+            <Fragment key={String(this.state.hasSignedIn)}>
+              <CvnPicker
+                ref={this.languagePicker}
+                pickerData={CountryLanguageHelper.getLanguageNames(country)}
+                selectedValue={this.getLanguageName()}
+                showTab={showTab}
+                onPickerDone={([name]) =>
+                  this.change({
+                    language: CountryLanguageHelper._getCurrentLanguageCodeByName(country, name),
+                  })
+                }
+              />
+              {phone.picker}
+            </Fragment>
             <CtaModal
               ref={this.messageModal}
               buttonText={getProfileLabel('ok')}

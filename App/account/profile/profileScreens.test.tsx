@@ -182,6 +182,23 @@ describe("the profile's form", () => {
     ]);
   });
 
+  test('whoever has signed in over it finds the pickers at what is their own', async () => {
+    const PhoneNumber = { Number: '123456', CountryCode: '60', CountryIsoCode: 'MY' };
+    const member = { ...ANN, Language: 'ms', PhoneNumber };
+    const view = await open({ ...GUEST, Language: 'en' }, { 'GET sg/profile': member });
+    await act(async () => {
+      await view.testStore.dispatch(
+        ProfileActions.ActionCreator.loadProfile(dispatchLoadProfileAction),
+      );
+    });
+    for (const field of ['Choose a country, +60', 'Language Preference, Melayu']) {
+      await press(field);
+      await press('DONE');
+      await pause();
+      screen.getByRole('button', { name: field });
+    }
+  });
+
   test('links a first address once, also for a member without a number', async () => {
     const answers = [reply(400), {}];
     const view = await open(

@@ -67,6 +67,19 @@ describe('the landing page', () => {
     expect(screen.getByText('TRY AGAIN')).toBeTruthy();
   });
 
+  test('stops waiting after half a minute', async () => {
+    jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+    const { focus } = renderScreen(
+      WhiteGloveScreen,
+      { name: 'whiteGlove' },
+      createSellerStore('SG'),
+    );
+    await focus();
+    expect(screen.queryByText('TRY AGAIN')).toBeNull();
+    await pass(30000);
+    expect(screen.getByText('TRY AGAIN')).toBeTruthy();
+  });
+
   test.each([0, 2])('start button %i reports itself once, and opens the form', (position) => {
     const send = jest.spyOn(AnalyticsManager, 'send');
     const { getRoutes } = renderScreen(WhiteGloveScreen, { name: 'whiteGlove' }, createStore('SG'));

@@ -82,6 +82,7 @@ export const OrderService = {
     return getList<RefundMethod>(
       `orders/${pathPart(input.id)}/merchantorders/${pathPart(input.merchantOrderId)}` +
         `/refundmethods?${query}`,
+      getInTime,
     );
   },
 

@@ -1,7 +1,7 @@
 import type { SellLandingContent } from '../common/types/SellLanding';
 import { buildSellLandingContent, chooseDocument } from './sellLandingDocument';
 import type { SellLandingAnswer } from './sellLandingDocument';
-import { getPublic } from './request';
+import { getPublicInTime } from './request';
 import { queryValue } from './urlParts';
 
 interface SellLandingOptions {
@@ -19,7 +19,7 @@ export const SellLandingService = {
     countryCode,
     isMacauUser = false,
   }: SellLandingOptions): Promise<SellLandingContent> {
-    const answer = await getPublic<SellLandingAnswer>(
+    const answer = await getPublicInTime<SellLandingAnswer>(
       `cms?contentType=CVN_SELL_SERVICES_APPS&platform=${queryValue(platform)}` +
         `&countryCode=${queryValue(countryCode)}&languageCode=${queryValue(languageCode)}`,
     );

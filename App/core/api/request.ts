@@ -123,6 +123,12 @@ export function getPublic<Answer>(path: string): Promise<Answer> {
   return ask({ send: () => send<Answer>(path), isLoad: true, isPatient: true, isPublic: true });
 }
 
+/** As `getPublic`, for a page that would otherwise wait for good. */
+export function getPublicInTime<Answer>(path: string): Promise<Answer> {
+  const send = () => sendInTime<Answer>(path);
+  return ask({ send, isLoad: true, isPatient: true, isPublic: true });
+}
+
 /** For what a guest may ask for without being sent to the sign-in, and for the sign-in itself. */
 export function getAtOnce<Answer>(path: string): Promise<Answer> {
   return ask({ send: () => send<Answer>(path), isLoad: true });

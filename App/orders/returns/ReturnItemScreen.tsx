@@ -14,6 +14,7 @@ import { Screen } from '../../shell/screen/Screen';
 import { getUntoldFailure } from '../../ui/boxes/failureMessages';
 import { CvnPicker } from '../../ui/pickers/CvnPicker';
 import { PickerField } from '../../ui/pickers/PickerField';
+import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { CvnText } from '../../ui/text/CvnText';
 import type { RequestReturnData } from '../routes';
 import { ReturnItemRow } from './components/ReturnItemRow';
@@ -39,6 +40,7 @@ interface ReturnItemState {
   showSelectErrorMessage: boolean;
   /** Whose reason the picker shows and sets. */
   servedRow?: ReturnItemRow;
+  isFetching: boolean;
   failure?: ApiError;
 }
 
@@ -49,6 +51,7 @@ class ReturnItem extends Screen<ReturnItemProps, ReturnItemState>('returnItem') 
     showToggleNumberView: false,
     numberOfPackages: 1,
     showSelectErrorMessage: false,
+    isFetching: false,
   };
 
   private reasons = new ReasonTable(this.props.returnReasons);
@@ -99,17 +102,18 @@ class ReturnItem extends Screen<ReturnItemProps, ReturnItemState>('returnItem') 
     if (!this.validate(ticked)) {
       return;
     }
-    const { orderId: id, shipment, returnInfo, dispatch, navigator } = this.props;
+    const { orderId: id, shipment, returnInfo, dispatch, navigator, ownRoute } = this.props;
     const merchantOrderId = shipment.MerchantOrderId ?? '';
     const items = ticked.map((row) => row.getReturnDetail());
     // A count that was picked for several items means nothing for one.
     const numberOfPackages = items.length > 1 ? this.state.numberOfPackages : 1;
     const itemIds = items.map(({ ItemId }) => ItemId ?? '');
+    this.setState({ isFetching: true });
     try {
       const { data: refundMethods } = await dispatch(
         OrderActions.ActionCreator.fetchRefundMethods({ id, merchantOrderId, itemIds }),
-      );
-      if (this._isOnTop()) {
+      ).finally(() => this.setState({ isFetching: false }));
+      if (this._isOnTop() && !ownRoute.hasLeft()) {
         const requestReturnData = { id, merchantOrderId, numberOfPackages, items };
         navigator.go({ name: 'refundMethod', returnInfo, refundMethods, requestReturnData });
       }
@@ -132,33 +136,37 @@ class ReturnItem extends Screen<ReturnItemProps, ReturnItemState>('returnItem') 
         extraStyle={ReturnStyleFactory.getStyle().page}
         bottomComponents={this.renderPickers()}
       >
-        <ReturnStepPage
-          focused={focused}
-          isActiveScene={() => this._isActiveScene()}
-          back={{ labelKey: 'ReturnItemScreen-CANCEL', onPress: navigator.back }}
-          next={{ labelKey: 'ReturnItemScreen-CONTINUE', onPress: () => void this.goOn() }}
-          failure={this.state.failure}
-        >
-          <ReturnStepCaption
-            ref={this.caption}
-            step={1}
-            title={getLabel('SelectItems')}
-            description={getLabel('SelectItemsToReturn')}
-            error={showSelectErrorMessage ? getLabel('PleaseSelectAnItem') : undefined}
-          />
-          {this.rows.map(({ item, ref }, index) => (
-            <ReturnItemRow
-              key={index}
-              ref={ref}
-              item={item}
-              reasonIdHelper={this.reasons}
-              errorMessage={getLabel('PleaseSelectAReason')}
-              showPicker={this.showReasonPicker}
-              onItemSelected={this.countTicks}
+        {/* The spinner covers the page but not the bar, whose close button stays in reach. */}
+        <View style={{ flex: 1 }}>
+          <ReturnStepPage
+            focused={focused}
+            isActiveScene={() => this._isActiveScene()}
+            back={{ labelKey: 'ReturnItemScreen-CANCEL', onPress: navigator.back }}
+            next={{ labelKey: 'ReturnItemScreen-CONTINUE', onPress: () => void this.goOn() }}
+            failure={this.state.failure}
+          >
+            <ReturnStepCaption
+              ref={this.caption}
+              step={1}
+              title={getLabel('SelectItems')}
+              description={getLabel('SelectItemsToReturn')}
+              error={showSelectErrorMessage ? getLabel('PleaseSelectAnItem') : undefined}
             />
-          ))}
-          {showToggleNumberView && this.renderPackages()}
-        </ReturnStepPage>
+            {this.rows.map(({ item, ref }, index) => (
+              <ReturnItemRow
+                key={index}
+                ref={ref}
+                item={item}
+                reasonIdHelper={this.reasons}
+                errorMessage={getLabel('PleaseSelectAReason')}
+                showPicker={this.showReasonPicker}
+                onItemSelected={this.countTicks}
+              />
+            ))}
+            {showToggleNumberView && this.renderPackages()}
+          </ReturnStepPage>
+          <FullScreenSpinner visible={this.state.isFetching} />
+        </View>
       </NavScene>
     );
   }

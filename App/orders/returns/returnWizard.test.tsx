@@ -89,6 +89,18 @@ describe('choosing items', () => {
     await press('Select Reason');
     expect(screen.getAllByRole('option')).toHaveLength(1);
   });
+
+  test('the choice stands until the refund methods come, for half a minute at most', async () => {
+    await open(REASONS);
+    await press('Coat');
+    await pick('Select Reason', 'Other');
+    fakeServer({ [METHODS + 'itemIds=10']: () => new Promise(() => {}) });
+    await press('NEXT');
+    expect(screen.queryByText('Coat')).toBeNull();
+    expect(screen.getByRole('button', { name: 'Close' })).toBeTruthy();
+    await act(() => jest.advanceTimersByTimeAsync(30000));
+    expect(screen.getByText('Coat')).toBeTruthy();
+  });
 });
 
 test('even a single refund method has to be chosen', async () => {

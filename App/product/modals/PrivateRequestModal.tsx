@@ -31,11 +31,18 @@ export function PrivateRequestModal(props: PrivateRequestModalProps) {
   const profile = useSelector((state: RootState) => state.profile.data);
   const countries = useSelector(selectCountries);
   const [picked, setPicked] = useState<CountryViewData>();
+  const [sentCount, setSentCount] = useState(0);
   const picker = useRef<CvnPicker>(null);
   const { privateViewing } = ContactModalStyleFactory.getStyle();
 
   // Until one is picked the country follows the profile, like the number: a guest may sign in here.
   const ownCountry = getProfilePhoneCountry(profile, countries);
+  /** The next request starts from the profile again, as its number does. */
+  const finish = () => {
+    setPicked(undefined);
+    setSentCount(sentCount + 1);
+    props.submitted();
+  };
   const openFaq = () =>
     props.navigator.go({
       name: 'browseScreen',
@@ -65,10 +72,12 @@ export function PrivateRequestModal(props: PrivateRequestModalProps) {
         isEnableContactNumber
         phoneCountry={picked ? toPhoneCountry(picked) : ownCountry}
         onOpenPicker={() => picker.current?.show()}
+        submitted={finish}
       />
       {countries.length > 1 && (
         <CvnPicker
-          key={ownCountry.isoCode}
+          // A picker reads its selection only once: each request gets one of its own.
+          key={ownCountry.isoCode + sentCount}
           ref={picker}
           pickerData={countries.map(({ telephoneDisplay }) => telephoneDisplay ?? '')}
           imagesData={countries.map(({ isoCode }) => CountryFlags.getFlagImage(isoCode))}

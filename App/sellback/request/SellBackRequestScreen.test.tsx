@@ -214,3 +214,44 @@ test.each([
     { SellbackIds: sold, Shipment: { PhoneNumber: expect.stringContaining('81110000') } },
   ]);
 });
+
+const buildDropOff = (Date: string, Time: string, CompositeId: string) => ({
+  ...QUOTE,
+  Shipping: [
+    { ShipmentType: 'drop_off', CollectionDates: [{ Date, Times: [{ Time, CompositeId }] }] },
+  ],
+});
+
+test.each([
+  ['has another id', buildDropOff('Monday', 'Morning', 'new'), null],
+  ['has gone', buildDropOff('Monday', 'Evening', 'new'), 'Please select a time'],
+  ['has gone with its day', buildDropOff('Tuesday', 'Morning', 'new'), 'Please select a date'],
+  [
+    'has gone with its way',
+    { ...QUOTE, Shipping: [{ ShipmentType: 'send_in' }] },
+    'Please select your collection method',
+  ],
+])('a chosen time that %s meanwhile', async (_name, renewed, missing) => {
+  const answers: object[] = [buildDropOff('Monday', 'Morning', 'old')];
+  const { getPosts } = await open({
+    [INITIALISE]: () => answers.pop() ?? renewed,
+    [SUBMIT]: SOLD,
+  });
+  for (const text of ['Drop Off', 'Select Date', 'Monday', 'DONE']) {
+    await press(text);
+  }
+  for (const text of ['Select Time', 'Morning', 'DONE']) {
+    await press(text);
+  }
+  fireEvent.press(screen.getByRole('checkbox'));
+  await press('SELL NOW');
+  if (missing) {
+    expect(screen.getByText(LabelStore.getLabelWithKey('common-termsChanged'))).toBeTruthy();
+    await press('OK');
+    await press('SELL NOW');
+    expect(screen.getByText(missing)).toBeTruthy();
+  }
+  expect(getPosts().map(({ body }) => body)).toMatchObject(
+    missing ? [] : [{ Shipment: { DateTimeCompositeId: 'new' } }],
+  );
+});

@@ -37,6 +37,7 @@ import { readOffered } from './logic/Quote';
 import {
   buildSubmission,
   createRequestForm,
+  findMissingField,
   type FormField,
   getProfilePhone,
 } from './logic/RequestForm';
@@ -142,7 +143,8 @@ class SellBackRequest extends Screen<SellBackRequestScreenProps, SellBackRequest
             shown: controller.quote,
             load: this.fetchQuote(),
             show: controller.reprice,
-            readTerms: readOffered,
+            // The way, the day and the time that the seller has chosen may have gone.
+            readTerms: (quote) => [readOffered(quote), findMissingField(controller.form)],
           },
           () => submit(buildSubmission(controller.form, controller.quote, this.getProfilePhone())),
         ),

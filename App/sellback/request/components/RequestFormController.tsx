@@ -40,17 +40,24 @@ export class RequestFormController {
     private host: FormHost,
   ) {
     for (const method of SCHEDULED_METHODS) {
-      const dates = quote.offers[method]?.days.map(({ date }) => date);
-      if (dates) {
-        this.addPicker(method, 'date', dates, (date) => this.chooseDate(method, date));
-      }
+      const getDates = () => this.quote.offers[method]?.days.map(({ date }) => date) ?? [];
+      this.addPicker(method, 'date', getDates, (date) => this.chooseDate(method, date));
     }
   }
 
-  /** What was entered stands, and so do the days to choose from. */
-  reprice = ({ items, sellbackIds }: Quote) => {
-    this.quote = { ...this.quote, items, sellbackIds };
-    this.host.redraw();
+  /** What was entered stands. A choice that is no longer offered counts as not made. */
+  reprice = ({ items, sellbackIds, offers }: Quote) => {
+    this.quote = { ...this.quote, items, sellbackIds, offers };
+    for (const method of SCHEDULED_METHODS) {
+      const { date, time } = this.form.slots[method];
+      if (date && !offers[method]?.days.some((day) => day.date === date)) {
+        this.chooseDate(method, null);
+      } else if (time && !getTimes(offers[method], date).some((slot) => slot.time === time)) {
+        this.chooseDate(method, date);
+      }
+    }
+    const { method } = this.form;
+    this.change({ method: method && offers[method] ? method : null });
   };
 
   hasWarning = (field: FormField) => this.warnings.has(field);
@@ -125,8 +132,8 @@ export class RequestFormController {
     this.pickers.delete(`${method}-time`);
     this.warnings.delete(`${method}-time`);
     if (date) {
-      const times = getTimes(this.quote.offers[method], date).map(({ time }) => time);
-      this.addPicker(method, 'time', times, (time) => this.setSlot(method, { date, time }));
+      const getTexts = () => getTimes(this.quote.offers[method], date).map(({ time }) => time);
+      this.addPicker(method, 'time', getTexts, (time) => this.setSlot(method, { date, time }));
     }
     this.setSlot(method, { date, time: null });
   }
@@ -138,13 +145,13 @@ export class RequestFormController {
   private addPicker(
     method: ScheduledMethod,
     part: keyof Slot,
-    values: string[],
+    getValues: () => string[],
     onChoose: (value: string | null) => void,
   ) {
     const field = `${method}-${part}` as const;
     const placeholder = this.placeholders[part];
     const picker = new PickerDelegate({
-      getValues: () => [placeholder, ...values],
+      getValues: () => [placeholder, ...getValues()],
       getSelectedValue: () => this.form.slots[method][part] ?? placeholder,
       onValueSelected: (value) => {
         const isChosen = value !== placeholder;
