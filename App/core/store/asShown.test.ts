@@ -2,7 +2,7 @@ import { LastPress } from '../common/LastPress';
 import type { Checkout } from '../common/types/Checkout';
 import { createTestStore } from '../testing/createTestStore';
 import { fakeServer, reply } from '../testing/fakeServer';
-import { areTermsChanged, asShown } from './asShown';
+import { areSameTerms, areTermsChanged, asShown } from './asShown';
 import { CheckoutActions } from './CheckoutActions';
 
 const { fetchCheckout } = CheckoutActions.ActionCreator;
@@ -36,6 +36,27 @@ it('binds nobody to other terms than the page shows, and shows those', async () 
   expect(areTermsChanged(outcome as object)).toBe(true);
   expect([commit.mock.calls.length, after]).toEqual([0, expect.objectContaining(DEARER)]);
   expect((await press([{ ...SHOWN, ItemCount: 7 }], commit)).outcome).toBe('done');
+});
+
+it.each([
+  [4700, '4700.00', true],
+  ['4700.50', 4700.5, true],
+  ['Clara Tan', 'Clara  Tan ', true],
+  [4700, '4700.01', false],
+  [4700, '470', false],
+  [123, '0123', false],
+  ['123', '0123', false],
+  ['#10.1', '#10.10', false],
+  ['10.1', '10.10', false],
+  ['12 3', '123', false],
+  [0, undefined, false],
+  [[1], [1, undefined], false],
+  [{ a: 1 }, { b: 1 }, false],
+])('takes %j and %j for the same terms: %s', (some, others, expected) => {
+  expect([areSameTerms(some, others), areSameTerms([others], [some])]).toEqual([
+    expected,
+    expected,
+  ]);
 });
 
 it('commits to nothing that could not be loaded, and the page stands', async () => {
