@@ -1,3 +1,4 @@
+import { Session } from '../api/Session';
 import { LastPress } from '../common/LastPress';
 import type { Checkout } from '../common/types/Checkout';
 import { createTestStore } from '../testing/createTestStore';
@@ -10,7 +11,11 @@ const SHOWN = { Totals: { Total: 4200 } };
 const DEARER = { Totals: { Total: 4700 } };
 
 /** The page has loaded what it shows, and then the server's answers are `answers`, one after another. */
-async function press(answers: unknown[], commit: () => Promise<unknown>) {
+async function press(
+  answers: unknown[],
+  commit: () => Promise<unknown>,
+  notePress = LastPress.note,
+) {
   const { dispatch, getState } = createTestStore();
   fakeServer({ 'GET sg/checkout': SHOWN });
   const shown = await dispatch(fetchCheckout());
@@ -21,7 +26,7 @@ async function press(answers: unknown[], commit: () => Promise<unknown>) {
       return answers.shift();
     },
   });
-  LastPress.note();
+  notePress();
   const readTerms = ({ Totals }: Checkout) => Totals?.Total;
   const outcome = await dispatch(
     asShown({ shown, load: fetchCheckout(), readTerms }, commit),
@@ -57,6 +62,22 @@ it.each([
     expected,
     expected,
   ]);
+});
+
+it('commits to nothing once a sign-in has overtaken it, and the page follows', async () => {
+  const signIn = async () => {
+    Session.begin();
+    Session.identify(true);
+    return true;
+  };
+  const asker = { askForSignIn: signIn, noteFailure: jest.fn() };
+  const desk = Session.setSignInDesk({ open: jest.fn(), findAsker: () => asker });
+  const commit = jest.fn();
+  // The press was on a page of somebody else's, of which the app hears nothing.
+  const { outcome, after } = await press([reply(401), SHOWN], commit, LastPress.forget);
+  desk.remove();
+  expect(outcome).toEqual({ status: 401, isSignInOffered: true });
+  expect([commit.mock.calls, after]).toEqual([[], expect.objectContaining(SHOWN)]);
 });
 
 it('commits to nothing that could not be loaded, and the page stands', async () => {

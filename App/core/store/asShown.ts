@@ -1,3 +1,4 @@
+import { Session } from '../api/Session';
 import { getEntries } from '../common/getEntries';
 import { readError } from '../common/readError';
 import type { ApiError } from '../common/types/ApiError';
@@ -70,7 +71,13 @@ export function asShown<Shown, Result>(
   };
   return change(async (dispatch) => {
     const terms = readTerms(shown);
-    if (!areSameTerms(readTerms(await dispatch(showAgain)), terms)) {
+    const session = Session.getCount();
+    const record = await dispatch(showAgain);
+    // The load has waited for a sign-in, but the press ended with its session.
+    if (session !== Session.getCount()) {
+      throw Session.buildOvertaken();
+    }
+    if (!areSameTerms(readTerms(record), terms)) {
       const Message = LabelStore.getLabelWithKey('common-termsChanged');
       throw { Errors: [{ Code: TERMS_CHANGED, Message }] } satisfies ApiError;
     }
