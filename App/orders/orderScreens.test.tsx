@@ -225,6 +225,7 @@ describe('an order', () => {
       0,
     ],
     ['dearer', [{ Status: 'New', Amount: { Amount: 800 } }, { Status: 'New' }], 2, 0],
+    ['listed in another place', [{ Status: 'New' }, FIRST], 2, 1],
     ['due on another day', [{ ...FIRST, PaymentDueAt: '2030-01-06' }, { Status: 'New' }], 2, 1],
   ])('PAY for an instalment that is %s', async (_name, LaybyPayments, offered, paid) => {
     const answers: Order[] = [LAYBY];

@@ -5,6 +5,7 @@ import { GridLayout } from '../../core/common/GridLayout';
 import { CheckoutActions } from '../../core/store/CheckoutActions';
 import { fakeServer, reply } from '../../core/testing/fakeServer';
 import { renderScreen } from '../../shell/screen/renderScreen.testing';
+import { reloadCheckout } from '../requests/reloadCheckout';
 import { createShopperStore, isShown, press, refuse } from '../shopper.testing';
 import { CheckoutScreen } from './CheckoutScreen';
 import type { CheckoutParameters } from './parameters';
@@ -104,6 +105,14 @@ describe('the total that is shown is the one that the server holds', () => {
     await press('TRY AGAIN');
     expect(isShown('SGD 900')).toBe(true);
   });
+});
+
+it('shows the empty bag once its pieces were bought elsewhere', async () => {
+  const { testStore } = await open({ currentStep: 2 }, { Boutiques: [{ Items: [{}] }] });
+  expect(isShown('CONFIRM & PAY')).toBe(true);
+  fakeServer({ 'GET sg/checkout': { Boutiques: [], Totals: { Total: 0 } } });
+  await act(() => testStore.dispatch(reloadCheckout()));
+  expect(['CONFIRM & PAY', 'START SHOPPING'].map(isShown)).toEqual([false, true]);
 });
 
 it('takes no step while an address that was chosen is still being set', async () => {

@@ -20,6 +20,8 @@ import { getUntoldText } from '../../ui/boxes/failureMessages';
 import { FullScreenSpinner } from '../../ui/states/FullScreenSpinner';
 import { LoadFailureView } from '../../ui/states/LoadFailureView';
 import { LoadingIndicator } from '../../ui/states/LoadingIndicator';
+import { EmptyBag } from '../bag/components/EmptyBag';
+import { isFilled, isLoaded } from '../bag/logic/bagRules';
 import { refreshBag } from '../requests/refreshBag';
 import { CheckoutModals } from './components/CheckoutModals';
 import { type CheckoutHandlers, createAnchors } from './components/CheckoutPageProps';
@@ -168,7 +170,13 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
   }
 
   private getCheckout() {
-    return readCheckout(this.props.checkout.data);
+    return this.isEmptied() ? undefined : readCheckout(this.props.checkout.data);
+  }
+
+  /** Its pieces were bought in another tab, or on another device. */
+  private isEmptied(): boolean {
+    const { data } = this.props.checkout;
+    return isLoaded(data) && !isFilled(data);
   }
 
   private deriveChoice() {
@@ -285,6 +293,11 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
     }
   });
 
+  private goShopping = () => {
+    void this.backToBag();
+    this.props.switchTab('shop');
+  };
+
   private linkEmail = oneAtATime(() =>
     this.withSpinner(() => this.props.dispatch(linkEmail(this.state.contact))).then(
       () => this.handlers.editContact({ isEmailLinked: true }),
@@ -373,6 +386,9 @@ class CheckoutSteps extends Screen<CheckoutProps, CheckoutState>('checkout') {
   }
 
   private renderWithoutCheckout() {
+    if (this.isEmptied()) {
+      return <EmptyBag onShopPress={this.goShopping} />;
+    }
     return this.props.checkout.error ? (
       <LoadFailureView onTryAgain={this.load} />
     ) : (

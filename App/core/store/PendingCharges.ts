@@ -9,8 +9,9 @@ import type { AppThunk, RootState } from './types';
 const HOLD_MS = 60 * 60 * 1000;
 
 /**
- * Orders whose payment has begun since the app was started, or since the last member left. Each comes
- * with what tells the browser's other tabs that this one is no longer at work on it.
+ * Orders whose payment has begun since the app was started, or since the last member left, and whose
+ * end isn't known. Each comes with what tells the browser's other tabs that this one is no longer at
+ * work on it.
  */
 const begun = new Map<Identifier, () => void>();
 
@@ -92,8 +93,12 @@ export const PendingCharges = {
     begun.clear();
   },
 
+  /** A second try may have the same id, and begins anew. */
   forget:
-    (orderId: Identifier): AppThunk<Promise<unknown>> =>
-    (_dispatch, getState) =>
-      DeviceStore.forgetCharge(getMemberId(getState()), orderId).then(begun.get(orderId)),
+    (orderId: Identifier): AppThunk<Promise<void>> =>
+    async (_dispatch, getState) => {
+      await DeviceStore.forgetCharge(getMemberId(getState()), orderId);
+      begun.get(orderId)?.();
+      begun.delete(orderId);
+    },
 };

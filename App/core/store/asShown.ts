@@ -1,3 +1,4 @@
+import { Session } from '../api/Session';
 import { getEntries } from '../common/getEntries';
 import { readError } from '../common/readError';
 import type { ApiError } from '../common/types/ApiError';
@@ -23,9 +24,30 @@ interface Agreement<Shown> {
 
 const TERMS_CHANGED = 'TermsChanged';
 
-/** A server may give a number as a text the next time. */
-const write = (terms: unknown) =>
-  JSON.stringify(terms, (_key, value) => (typeof value === 'number' ? String(value) : value));
+/** Nobody sees a blank too many. */
+const write = (value: unknown) =>
+  String(value ?? '')
+    .replace(/\s+/g, ' ')
+    .trim();
+
+const writeNumber = (value: unknown) => write(value).replace(/\.0*$|(\.\d*?)0+$/, '$1');
+
+/**
+ * A server may give a number as a text the next time, and "4700.00" is 4700. Two texts are no numbers,
+ * whatever they look like: "0123" is another postal code than "123".
+ */
+export function areSameTerms(some: unknown, others: unknown): boolean {
+  if (some && others && typeof some === 'object' && typeof others === 'object') {
+    const entries = Object.entries(some);
+    const values: Record<string, unknown> = { ...others };
+    return (
+      entries.length === Object.keys(values).length &&
+      entries.every(([name, value]) => name in values && areSameTerms(value, values[name]))
+    );
+  }
+  const hasNumber = typeof some === 'number' || typeof others === 'number';
+  return hasNumber ? writeNumber(some) === writeNumber(others) : write(some) === write(others);
+}
 
 /** Whether a commitment came to nothing because the page said something else. */
 export const areTermsChanged = ({ Errors }: ApiError): boolean =>
@@ -48,8 +70,14 @@ export function asShown<Shown, Result>(
     return record;
   };
   return change(async (dispatch) => {
-    const terms = write(readTerms(shown));
-    if (write(readTerms(await dispatch(showAgain))) !== terms) {
+    const terms = readTerms(shown);
+    const session = Session.getCount();
+    const record = await dispatch(showAgain);
+    // The load has waited for a sign-in, but the press ended with its session.
+    if (session !== Session.getCount()) {
+      throw Session.buildOvertaken();
+    }
+    if (!areSameTerms(readTerms(record), terms)) {
       const Message = LabelStore.getLabelWithKey('common-termsChanged');
       throw { Errors: [{ Code: TERMS_CHANGED, Message }] } satisfies ApiError;
     }

@@ -5,14 +5,20 @@ import { keepTrying } from '../../core/common/keepTrying';
 import type { LaybyPaymentForm } from '../../core/common/types/Checkout';
 import type { Identifier } from '../../core/common/types/Identifier';
 import type { Order } from '../../core/common/types/Order';
-import { asShown } from '../../core/store/asShown';
+import { areSameTerms, asShown } from '../../core/store/asShown';
 import { CheckoutActions } from '../../core/store/CheckoutActions';
 import { OrderActions } from '../../core/store/OrderActions';
 import type { AppThunk } from '../../core/store/types';
 
-/** What each instalment takes that can be paid now. */
+/**
+ * What is left to pay, wherever it stands in the list: of an instalment that can be paid now, what it
+ * takes.
+ */
 const readDue = ({ LaybyPayments }: Order) =>
-  getEntries(LaybyPayments).map(({ Status, Amount }) => Status === 'New' && Amount?.Amount);
+  getEntries(LaybyPayments)
+    .filter(({ Status }) => Status !== 'Paid' && Status !== 'Pending')
+    .map(({ Status, Amount }) => (Status === 'New' ? Amount?.Amount : Status))
+    .sort();
 
 /** The server chooses the instalment that is due: only the one that the order shows may be paid. */
 export function payInstalment(
@@ -32,7 +38,7 @@ export function payInstalment(
  * long as PAY would take the same instalment again, the order is asked for once more.
  */
 export function fetchPaidOrder(orderId: Identifier, before: Order) {
-  const isAsBefore = (order: Order) => String(readDue(order)) === String(readDue(before));
+  const isAsBefore = (order: Order) => areSameTerms(readDue(order), readDue(before));
   let asked = 0;
   return OrderActions.ActionCreator.fetchOrderDetail(orderId, async (input) => {
     const { answer } = await keepTrying(async () => {

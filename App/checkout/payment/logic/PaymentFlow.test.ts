@@ -380,6 +380,11 @@ describe('a page that is gone', () => {
     ],
     ['not paid', [refuse('CHK-1015')], { kind: 'refused', message: 'No.' }],
     ['closed', [refuse('CHK-1016')], { kind: 'failed', code: 'CHK-1016' }],
+    [
+      'not paid, and closed meanwhile',
+      [refuse('CHK-1015'), reply(502), refuse('CHK-1016')],
+      { kind: 'refused', message: 'No.', code: 'CHK-1015' },
+    ],
     ['unknown', [reply(502)], { kind: 'unknown', order: { orderId: 9 } }],
   ])('ends as the server says: %s', async (_name, answers, expected) => {
     const next = () => (answers.length > 1 ? answers.shift() : answers[0]);

@@ -40,7 +40,7 @@ export type PaymentOutcome =
 /** The server's codes for an order that was not paid, and can be. */
 const UNPAID = ['CHK-1014', 'CHK-1015', 'CHK-1032'];
 /** For one that was cancelled, or whose payment has failed. */
-const CLOSED = 'CHK-1016';
+export const CLOSED = 'CHK-1016';
 
 export const isUnpaid = (code = ''): boolean => code === CLOSED || UNPAID.includes(code);
 

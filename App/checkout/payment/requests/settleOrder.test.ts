@@ -1,4 +1,5 @@
 import { DeviceStore } from '../../../core/platform/DeviceStore';
+import * as tabLocks from '../../../core/platform/tabLocks';
 import { PendingCharges } from '../../../core/store/PendingCharges';
 import { fakeServer, reply } from '../../../core/testing/fakeServer';
 import { createShopperStore } from '../../shopper.testing';
@@ -26,6 +27,21 @@ test('all charges that were cut off are followed, beside the purchase that is be
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(await DeviceStore.loadCharges('CV-1')).toEqual([]);
   expect(watch).not.toHaveBeenCalledWith(false);
+});
+
+test('a second try to pay for an order is kept from other tabs like the first', async () => {
+  const held: string[] = [];
+  jest.spyOn(tabLocks, 'holdTabLock').mockImplementation((name) => {
+    held.push(name);
+    return () => void held.splice(held.indexOf(name), 1);
+  });
+  const { dispatch } = await createShopperStore({ ExternalId: 'CV-3' });
+  for (const intentId of ['pi_1', 'pi_2']) {
+    await dispatch(PendingCharges.keep({ orderId: 6, intentId }));
+    expect(held).toHaveLength(1);
+    await dispatch(PendingCharges.forget(6));
+    expect(held).toEqual([]);
+  }
 });
 
 test('a charge is remembered until the server has repeated that it was not made', async () => {

@@ -8,7 +8,7 @@ import { OrderActions } from '../../../core/store/OrderActions';
 import { getMemberId, PendingCharges } from '../../../core/store/PendingCharges';
 import type { AppDispatch, AppThunk } from '../../../core/store/types';
 import { refreshBag } from '../../requests/refreshBag';
-import { judgeFailure, type OrderOutcome } from '../logic/paymentOutcome';
+import { CLOSED, judgeFailure, type OrderOutcome } from '../logic/paymentOutcome';
 import type { PaymentEvidence, PaymentOrderRef } from '../parameters';
 
 type Requests = Pick<typeof CheckoutService, 'postCheckout3DS' | 'confirmCheckout'>;
@@ -106,6 +106,7 @@ export const awaitOutcome = (
   conclude(order, (dispatch, getState) => {
     const memberId = getMemberId(getState());
     let asked = 0;
+    let refusal: OrderOutcome | undefined;
     return keepTrying(async () => {
       if (!isWanted() || getMemberId(getState()) !== memberId) {
         return { kind: 'abandoned' };
@@ -115,9 +116,11 @@ export const awaitOutcome = (
       const isEarly = outcome.kind === 'refused' && isWordAwaited(evidence) && asked < QUESTIONS;
       const isUnanswered = outcome.kind === 'unknown' && !outcome.needsSignIn && asked < attempts;
       if (isEarly || isUnanswered) {
+        refusal = isEarly ? outcome : refusal;
         throw new Error('Nobody knows yet');
       }
-      return outcome;
+      // An unpaid order that the server has closed meanwhile keeps nobody from paying again.
+      return refusal && outcome.kind === 'failed' && outcome.code === CLOSED ? refusal : outcome;
     });
   });
 
