@@ -92,6 +92,27 @@ const TAPS: Record<string, Tap> = {
     isAnswered: (page) => page.getByRole('link', { name: /SGD/ }).first().waitFor(),
     beneath: /SGD|TAP HERE/,
   },
+  '"TAP HERE" opens no product': {
+    path: '/sg/women',
+    isGuest: true,
+    find: async (page) => {
+      await page.getByText(/SGD/).first().waitFor();
+      return findButtons(page, /^TAP HERE/);
+    },
+    isAnswered: (page) => findButtons(page, /^TAP HERE/).waitFor({ state: 'detached' }),
+    beneath: /SGD/,
+  },
+  'the place beside a box opens no product': {
+    path: '/sg/women',
+    isGuest: true,
+    find: async (page) => {
+      await page.getByText('TAP HERE').click();
+      await page.getByLabel('refine-sortBy-img').click();
+      return page.getByRole('dialog').locator('xpath=preceding-sibling::*');
+    },
+    isAnswered: (page) => page.getByRole('dialog').waitFor({ state: 'detached' }),
+    beneath: /SGD/,
+  },
   'STOP leaves the result to be read': {
     path: '/game/speeddeals',
     find: async (page) => {
@@ -170,7 +191,7 @@ for (const [name, { path, isGuest, find, isAnswered, beneath, ms = 400 }] of Obj
     const target = await find(page);
     await target.hover();
     const { x, y, width, height } = (await target.boundingBox())!;
-    const place = { x: x + 0.6 * width, y: y + height / 2 };
+    const place = { x: x + 0.6 * width, y: y + 0.4 * height };
     // However busy the machine is, the two halves are as far apart as they should be.
     await page.clock.pauseAt(await page.evaluate(() => Date.now() + 3000));
     await page.mouse.click(place.x, place.y);

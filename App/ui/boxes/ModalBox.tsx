@@ -15,7 +15,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { getWindowSize } from '../../core/common/windowSize';
-import { shieldLastTap } from '../buttons/TapShield';
+import { pressOnce, shieldLastTap } from '../buttons/TapShield';
 import { BoxEscapeContext } from './boxEscape';
 import { keepFocusInside } from './keepFocusInside';
 import { ModalBoxStyleFactory } from './ModalBoxStyleFactory';
@@ -207,9 +207,9 @@ export class ModalBox extends Component<ModalBoxProps, ModalBoxState> {
     );
   }
 
-  private closeFromOutside = () => {
+  private closeFromOutside = (event: GestureResponderEvent) => {
     if (this.props.backdropPressToClose ?? true) {
-      this.close();
+      pressOnce(event, this.close);
     }
   };
 
