@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { setTimeout } from 'node:timers/promises';
 import type { Locator, Page } from 'playwright-core';
 import { fillOneTimeCode } from './accountSteps';
-import { fillBag } from './bagSteps';
+import { fillBag, withCredits } from './bagSteps';
 import { openNewProfiles } from './browser';
 import { chooseSavedCard } from './checkoutSteps';
 import { createMember, openApp, PHONE } from './openApp';
@@ -92,6 +92,41 @@ const TAPS: Record<string, Tap> = {
     isAnswered: (page) => page.getByRole('link', { name: /SGD/ }).first().waitFor(),
     beneath: /SGD|TAP HERE/,
   },
+  '"TAP HERE" opens no product': {
+    path: '/sg/women',
+    isGuest: true,
+    find: async (page) => {
+      await page.getByText(/SGD/).first().waitFor();
+      return findButtons(page, /^TAP HERE/);
+    },
+    isAnswered: (page) => findButtons(page, /^TAP HERE/).waitFor({ state: 'detached' }),
+    beneath: /SGD/,
+  },
+  'the place beside a box opens no product': {
+    path: '/sg/women',
+    isGuest: true,
+    find: async (page) => {
+      await page.getByText('TAP HERE').click();
+      await page.getByLabel('refine-sortBy-img').click();
+      return page.getByRole('dialog').locator('xpath=preceding-sibling::*');
+    },
+    isAnswered: (page) => page.getByRole('dialog').waitFor({ state: 'detached' }),
+    beneath: /SGD/,
+  },
+  'UPDATE saves a size and puts nothing into the bag': {
+    path: '/account/wishlist',
+    find: async (page) => {
+      // A first size moves the button down, another one doesn't.
+      const saved = page.getByRole('radio', { checked: true }).first();
+      await saved.locator('xpath=following::*[@role="radio"][1]').click();
+      return findButtons(page, 'UPDATE');
+    },
+    isAnswered: async (page) => {
+      await page.getByText('UPDATE', { exact: true }).waitFor({ state: 'detached' });
+      await page.getByRole('dialog').waitFor({ state: 'detached' });
+    },
+    beneath: /^ADD TO BAG$/,
+  },
   'STOP leaves the result to be read': {
     path: '/game/speeddeals',
     find: async (page) => {
@@ -170,7 +205,7 @@ for (const [name, { path, isGuest, find, isAnswered, beneath, ms = 400 }] of Obj
     const target = await find(page);
     await target.hover();
     const { x, y, width, height } = (await target.boundingBox())!;
-    const place = { x: x + 0.6 * width, y: y + height / 2 };
+    const place = { x: x + 0.6 * width, y: y + 0.4 * height };
     // However busy the machine is, the two halves are as far apart as they should be.
     await page.clock.pauseAt(await page.evaluate(() => Date.now() + 3000));
     await page.mouse.click(place.x, place.y);
@@ -189,6 +224,27 @@ for (const [name, { path, isGuest, find, isAnswered, beneath, ms = 400 }] of Obj
     await close();
   });
 }
+
+test('tapped twice, "Use my credits" is ticked and not', async () => {
+  const member = await createMember(withCredits(420));
+  await fillBag(member);
+  const { page, close } = await openApp({
+    member,
+    path: '/cart',
+    prepare: (opened) => opened.clock.install(),
+  });
+  const find = (checked: boolean) => page.getByRole('checkbox', { name: /credits/i, checked });
+  await find(false).hover();
+  const { x, y, width, height } = (await find(false).boundingBox())!;
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 3000));
+  await page.mouse.click(x + width / 2, y + height / 2);
+  await find(true).waitFor();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await page.clock.runFor(200);
+  await page.mouse.click(x + width / 2, y + height / 2);
+  await find(false).waitFor();
+  await close();
+});
 
 test('tapped twice, a tab leads to its first page', async () => {
   const { page, openTab, close } = await openApp({

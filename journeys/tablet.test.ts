@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { openApp, TABLET } from './openApp';
+import { changeAnswer, openApp, TABLET } from './openApp';
 
 test('on tablets the listings share one bar, whose menu leads from one to the next', async () => {
   const { page, openTab, waitForRequest, errors, close } = await openApp({ size: TABLET });
@@ -16,6 +16,26 @@ test('on tablets the listings share one bar, whose menu leads from one to the ne
   assert.equal(await page.getByRole('button', { name: 'Back', exact: true }).count(), 0);
   await page.getByRole('button', { name: 'Search', exact: true }).click();
   await page.getByRole('tab', { name: 'Shop' }).waitFor({ state: 'hidden' });
+  assert.deepEqual(errors, []);
+  await close();
+});
+
+test("on tablets an event's long description can be unfolded", async () => {
+  const { page, errors, close } = await openApp({
+    size: TABLET,
+    path: '/events',
+    prepare: (opened) =>
+      changeAnswer<{ Events: object[] }>(opened, /events\?/, ({ Events }) => ({
+        Events: Events.map((event) => ({ ...event, Description: 'Handbags to keep. '.repeat(40) })),
+      })),
+  });
+  await page.getByText('TAP HERE').click();
+  await page
+    .getByRole('link', { name: /SHOP NOW/ })
+    .first()
+    .click();
+  await page.getByRole('button', { name: 'See More', disabled: false }).click();
+  await page.getByRole('button', { name: 'See Less' }).waitFor();
   assert.deepEqual(errors, []);
   await close();
 });

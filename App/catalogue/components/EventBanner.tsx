@@ -222,8 +222,8 @@ function Description({ event, style }: { event: SaleEvent; style: TextStyle }) {
 
 function TabletDetail({ event, onPress }: Pick<EventBannerProps, 'event' | 'onPress'>) {
   const { tabletDetail: style } = EventBannerStyleFactory.getStyle();
-  return (
-    <TouchSurface style={style.styles} disabled={!onPress} onPress={onPress}>
+  const content = (
+    <>
       <BannerPicture event={event} {...style.picture} />
       <View style={style.texts}>
         <TagPills event={event} isOnPicture={false} />
@@ -234,6 +234,14 @@ function TabletDetail({ event, onPress }: Pick<EventBannerProps, 'event' | 'onPr
           <Description event={event} style={style.descriptionText} />
         </View>
       </View>
+    </>
+  );
+  // Screen readers take whatever stands in a disabled surface for disabled, "See More" too.
+  return onPress ? (
+    <TouchSurface style={style.styles} onPress={onPress}>
+      {content}
     </TouchSurface>
+  ) : (
+    <View style={style.styles}>{content}</View>
   );
 }

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { LayoutAnimation } from 'react-native';
 import { AnalyticsManager } from '../../core/analytics/AnalyticsManager';
 import { ANALYTICS_EVENTS } from '../../core/analytics/analyticsEvents';
 import { GridLayout } from '../../core/common/GridLayout';
@@ -6,6 +7,7 @@ import { CheckoutActions } from '../../core/store/CheckoutActions';
 import { fakeServer, reply } from '../../core/testing/fakeServer';
 import { renderScreen } from '../../shell/screen/renderScreen.testing';
 import { reloadCheckout } from '../requests/reloadCheckout';
+import { CvnEffect } from '../../ui/layout/CvnEffect';
 import { createShopperStore, isShown, press, refuse } from '../shopper.testing';
 import { CheckoutScreen } from './CheckoutScreen';
 import type { CheckoutParameters } from './parameters';
@@ -64,6 +66,13 @@ it('says what is missing only until it is there', async () => {
   expect(isShown(request)).toBe(true);
   await press(/Returns & Refunds/, 'checkbox');
   expect(isShown(request)).toBe(false);
+});
+
+it('springs open where another way of paying is chosen', async () => {
+  await open({ currentStep: 1 });
+  const animate = jest.spyOn(LayoutAnimation, 'configureNext');
+  await press(/••••/, 'radio');
+  expect(animate.mock.calls).toEqual([[CvnEffect.bounce]]);
 });
 
 it('refuses an expired card, and removes it with its own processor', async () => {

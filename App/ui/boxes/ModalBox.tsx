@@ -15,7 +15,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { getWindowSize } from '../../core/common/windowSize';
-import { shieldLastTap } from '../buttons/TapShield';
+import { pressOnce, shieldLastTap } from '../buttons/TapShield';
 import { BoxEscapeContext } from './boxEscape';
 import { keepFocusInside } from './keepFocusInside';
 import { ModalBoxStyleFactory } from './ModalBoxStyleFactory';
@@ -38,6 +38,8 @@ export interface ModalBoxProps {
   backdropPressToClose?: boolean;
   /** For boxes whose content doesn't scroll vertically. */
   swipeToClose?: boolean;
+  /** For what brings nothing under the finger: the page may be pressed there again at once. */
+  leavesTapAlone?: boolean;
   /** Milliseconds after which an open box closes by itself; below 0 it stays. */
   autoCloseDuration?: number;
   /** What the Escape key does in a box that only a button of its own dismisses. */
@@ -163,9 +165,10 @@ export class ModalBox extends Component<ModalBoxProps, ModalBoxState> {
   private hold() {
     this.release();
     const coverScene = this.context as ContextType<typeof CoverSceneContext>;
-    shieldLastTap();
+    const shieldTap = this.props.leavesTapAlone ? undefined : shieldLastTap;
+    shieldTap?.();
     this.releases = [
-      shieldLastTap,
+      shieldTap,
       keepFocusInside(this.box.current, this.escape),
       coverScene?.(),
       // On Android the shell makes the whole scene smaller, and browsers do so themselves.
@@ -207,9 +210,9 @@ export class ModalBox extends Component<ModalBoxProps, ModalBoxState> {
     );
   }
 
-  private closeFromOutside = () => {
+  private closeFromOutside = (event: GestureResponderEvent) => {
     if (this.props.backdropPressToClose ?? true) {
-      this.close();
+      pressOnce(event, this.close);
     }
   };
 

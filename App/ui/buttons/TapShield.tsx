@@ -32,6 +32,10 @@ function hasMoved({ target, place }: Tap): boolean {
     return false;
   }
   const { left, top, right, bottom } = target.getBoundingClientRect();
+  // What has covered the window and is gone still has its corner at 0, 0.
+  if (left === right && place.left !== place.right) {
+    return true;
+  }
   const corners = [
     [left - place.left, top - place.top],
     [right - place.right, bottom - place.bottom],

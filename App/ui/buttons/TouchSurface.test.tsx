@@ -26,12 +26,18 @@ test.each([
   expect(onPress).toHaveBeenCalledTimes(count);
 });
 
+const BUTTON = { left: 20, top: 180, right: 380, bottom: 220 };
+const WINDOW = { left: 0, top: 0, right: 400, bottom: 800 };
+const GONE = { left: 0, top: 0, right: 0, bottom: 0 };
+
 test.each([
-  ['grown is pressed again at once', { left: 20, top: 180, right: 380, bottom: 300 }, 2],
-  ['moved away leaves its place alone', { left: 20, top: 100, right: 380, bottom: 140 }, 1],
-  ['gone leaves its place alone', { left: 0, top: 0, right: 0, bottom: 0 }, 1],
-])('what has %s', (_name, next, count) => {
-  let place = { left: 20, top: 180, right: 380, bottom: 220 };
+  ['grown is pressed again at once', BUTTON, { ...BUTTON, bottom: 300 }, 2],
+  ['moved away leaves its place alone', BUTTON, { ...BUTTON, top: 100, bottom: 140 }, 1],
+  ['gone leaves its place alone', BUTTON, GONE, 1],
+  ['covered the window and is gone does so too', WINDOW, GONE, 1],
+  ['no place of its own, as a link within a text, is pressed again at once', GONE, GONE, 2],
+])('what has %s', (_name, first, next, count) => {
+  let place = first;
   const currentTarget = { getBoundingClientRect: () => place };
   const onPress = jest.fn();
   render(<TouchSurface role="button" onPress={onPress} />);

@@ -17,8 +17,8 @@ const presets = {
 interface WithCart {
   cart?: { itemCount?: number } | null;
 }
-interface WithGroup {
-  selectedGroup?: unknown;
+interface WithChoice {
+  choice?: { selectedGroup?: unknown };
 }
 interface WithFocus {
   focused?: unknown;
@@ -45,8 +45,9 @@ function choosePreset(
     case 'cart':
       return hasFewerItems({ ...props }, { ...prevProps }) ? presets.bounce : null;
     case 'checkout': {
-      const group = (state as WithGroup | null)?.selectedGroup;
-      return group !== (prevState as WithGroup | null)?.selectedGroup ? presets.bounce : null;
+      const group = (state as WithChoice | null)?.choice?.selectedGroup;
+      const prevGroup = (prevState as WithChoice | null)?.choice?.selectedGroup;
+      return group !== prevGroup ? presets.bounce : null;
     }
     case 'eventDetail':
     case 'boutiqueDetail': {

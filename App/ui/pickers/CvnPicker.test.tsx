@@ -62,6 +62,18 @@ it('tells the tab bar, then the caller, then every field that a choice was made'
   ]);
 });
 
+it('gives the tab bar back when its page drops it, if it was open', () => {
+  renderPicker().unmount();
+  expect(notices).toEqual([]);
+  const { unmount } = renderPicker();
+  open();
+  unmount();
+  expect(notices).toEqual([
+    ['tab bar', false],
+    ['tab bar', true],
+  ]);
+});
+
 it('opens where the last choice was confirmed, whatever was turned or given since', () => {
   const { rerender } = renderPicker();
   open();

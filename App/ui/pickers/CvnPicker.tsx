@@ -49,6 +49,13 @@ export class CvnPicker extends Component<CvnPickerProps, CvnPickerState> {
   /** The entry that the wheel shows. */
   private index = 0;
 
+  /** A page may drop an open picker, as an emptied bag does, and stay itself. */
+  override componentWillUnmount() {
+    if (this.isOpen) {
+      this.props.showTab?.(true);
+    }
+  }
+
   show = () => {
     Keyboard.dismiss();
     this.isOpen = true;

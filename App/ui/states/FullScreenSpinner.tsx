@@ -14,6 +14,7 @@ export function FullScreenSpinner({ visible }: { visible?: boolean }) {
       animationDuration={0}
       backdropPressToClose={false}
       swipeToClose={false}
+      leavesTapAlone
       accessibilityLabel={getAccessibilityLabel('loading')}
     >
       <Spinner size="large" color={table.spinner.color} />
