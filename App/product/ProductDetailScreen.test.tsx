@@ -155,6 +155,21 @@ test('an edit changes its own line, and the page leaves alone', async () => {
   expect(getNames()).toEqual(['home']);
 });
 
+test('an edit whose line another device has taken out of the bag adds the piece again', async () => {
+  const answers = [buildBasket({ S: 1, M: 1 })];
+  const { getChanges } = await open({
+    route: { baseId: 'lineS', variantId: 'vS', quantity: 1, isOpenCart: true },
+    answers: {
+      'GET sg/basket': () => answers.pop() ?? buildBasket({ M: 1 }),
+      'PUT sg/basket/lineS': refusal('No longer in your bag'),
+      'POST sg/basket': buildBasket({ S: 1, M: 1 }),
+    },
+  });
+  await press('UPDATE');
+  await press('UPDATE');
+  expect(getChanges().map(([method]) => method)).toEqual(['PUT', 'POST']);
+});
+
 test.each([
   [buildProduct(SIZES), 'Silk Dress'],
   [reply(404), 'TAKE ME HOME'],

@@ -42,6 +42,7 @@ import {
 import {
   findLineToUpdate,
   findValueIndex,
+  isInBag,
   isSameInBag,
   resolvePickedSize,
   resolveSelection,
@@ -179,7 +180,9 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
       showAlert(getProductLabel('modalMessage-requiredSizeAndQuantity'));
       return;
     }
-    const lineId = findLineToUpdate(selection, selection.isCartEditMode ? this.props.baseId : null);
+    const { cart, baseId } = this.props;
+    const isEdit = selection.isCartEditMode && isInBag(cart.data, baseId);
+    const lineId = findLineToUpdate(selection, isEdit ? baseId : null);
     this.setState({ isShowCtaSpinner: true, isUpdateAction: lineId !== undefined, errors: {} });
     try {
       await this.forbidReRenderByPropsUpdate(() =>

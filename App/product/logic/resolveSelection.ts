@@ -59,9 +59,15 @@ export function findValueIndex({ variants }: ProductViewData, productId: Identif
 
 const getDefaultPrice = ({ viewData }: SelectionInputs) => getNumber(viewData.Price);
 
+const getLines = (basket: SelectionInputs['basket']) =>
+  getEntries(basket?.Boutiques).flatMap(({ Items }) => getEntries(Items));
+
+export const isInBag = (basket: SelectionInputs['basket'], lineId?: Identifier | null): boolean =>
+  getLines(basket).some(({ Id }) => isSameId(Id, lineId));
+
 function findInCartVariants(inputs: SelectionInputs, index: number) {
   const { basket, viewData, productId, isVoucher } = inputs;
-  const lines = getEntries(basket?.Boutiques).flatMap(({ Items }) => getEntries(Items));
+  const lines = getLines(basket);
   return Behavior.getInCartVariant(lines, viewData.variants, index, productId, isVoucher);
 }
 
