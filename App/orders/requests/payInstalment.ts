@@ -10,14 +10,11 @@ import { CheckoutActions } from '../../core/store/CheckoutActions';
 import { OrderActions } from '../../core/store/OrderActions';
 import type { AppThunk } from '../../core/store/types';
 
-/**
- * What is left to pay, wherever it stands in the list: of an instalment that can be paid now, what it
- * takes.
- */
+/** What each instalment that is left takes, if it can be paid now, wherever it stands in the list. */
 const readDue = ({ LaybyPayments }: Order) =>
   getEntries(LaybyPayments)
     .filter(({ Status }) => Status !== 'Paid' && Status !== 'Pending')
-    .map(({ Status, Amount }) => (Status === 'New' ? Amount?.Amount : Status))
+    .map(({ Status, Amount }) => Status === 'New' && Amount?.Amount)
     .sort();
 
 /** The server chooses the instalment that is due: only the one that the order shows may be paid. */
