@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { type LayoutRectangle, View } from 'react-native';
+import { type LayoutRectangle, Pressable, View } from 'react-native';
 import { useWindowSize } from '../../core/common/windowSize';
 import { LabelStore } from '../../localisation/LabelStore';
 import { keepFocusInside } from '../../ui/boxes/keepFocusInside';
@@ -63,6 +63,10 @@ export function CvnPopOver({
       accessibilityLabel={`${label('tapHere')}. ${label('content')}`}
       onPress={onPress}
     >
+      {/* No double taps here: the bars stay where they are, and may be pressed again at once. */}
+      {table.bars.map((bar, index) => (
+        <Pressable key={index} style={bar} onPress={onPress} accessible={false} tabIndex={-1} />
+      ))}
       <View style={[table[group].styles, home?.styles]}>
         {type !== PopOverType.SellBack && <View style={[table.pointerUp.styles, pointer]} />}
         <View style={table.box.styles}>

@@ -35,6 +35,10 @@ export const CvnPopOverStyleFactory = {
         backgroundColor: 'rgba(0, 0, 0, 0.4)',
         zIndex: 50,
       },
+      bars: [
+        { ...place, top: 0, height: NavBarHeight },
+        { ...place, bottom: 0, height: TabBarHeight },
+      ],
       box: {
         styles: {
           ...Colors._white,

@@ -17,7 +17,6 @@ import { numberWithCommas } from '../../../core/utils/money';
 import { LabelStore } from '../../../localisation/LabelStore';
 import type { NavigationDelegate } from '../../../shell/stack/NavigationDelegate';
 import { explainFailure, needsOwnBox } from '../../../ui/boxes/failureMessages';
-import { shieldLastTap } from '../../../ui/buttons/TapShield';
 import { AwareKbScrollView } from '../../../ui/scrolling/AwareKbScrollView';
 import { FailureLine } from '../../../ui/states/FailureLine';
 import { CvnText } from '../../../ui/text/CvnText';
@@ -80,8 +79,6 @@ class WishProductList extends Component<WishProductListViewProps, WishProductLis
   private saveSize = async (productId: Identifier, variantId?: Identifier) => {
     if (variantId) {
       await this.change(productId, () => this.props.dispatch(addVariant(productId, variantId)));
-      // ADD TO BAG appears where UPDATE stood.
-      shieldLastTap();
     }
   };
 
