@@ -85,6 +85,17 @@ const TAPS: Record<string, Tap> = {
     isAnswered: (page) => see(page, 'OK'),
     beneath: /^OK$/,
   },
+  'APPLY tries a refused coupon once': {
+    path: '/cart',
+    find: async (page) => {
+      await press(page, 'Have a coupon?');
+      await page.getByText('USE YOUR COUPON').click();
+      await page.getByLabel('USE YOUR COUPON').fill('NOSUCH');
+      return findButtons(page, 'APPLY');
+    },
+    isAnswered: (page) => page.getByRole('alert').waitFor(),
+    beneath: /^APPLY$/,
+  },
   '"START SHOPPING" opens no product': {
     path: '/cart',
     isGuest: true,
@@ -243,6 +254,24 @@ test('tapped twice, "Use my credits" is ticked and not', async () => {
   await page.clock.runFor(200);
   await page.mouse.click(x + width / 2, y + height / 2);
   await find(false).waitFor();
+  await close();
+});
+
+test('tapped twice under the first hint, a tab opens', async () => {
+  const { page, close } = await openApp({
+    path: '/sg/women',
+    prepare: (opened) => opened.clock.install(),
+  });
+  await page.getByText('TAP HERE').waitFor();
+  const { x, y, width, height } = (await page
+    .getByRole('tab', { name: 'Me', exact: true })
+    .boundingBox())!;
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 3000));
+  await page.mouse.click(x + width / 2, y + height / 2);
+  await page.getByText('TAP HERE').waitFor({ state: 'detached' });
+  await page.clock.runFor(200);
+  await page.mouse.click(x + width / 2, y + height / 2);
+  await page.getByRole('tab', { name: 'Me', exact: true, selected: true }).waitFor();
   await close();
 });
 

@@ -64,6 +64,7 @@ type CartProps = ScreenProps<'cart', typeof select>;
 
 interface CartState {
   showActionIndicator: boolean;
+  isChangingCredits?: boolean;
   /** From then on a missing bag is a failure, not one that is still to be asked for. */
   hasLoadEnded?: boolean;
   openHelp?: 'referral' | 'shipping';
@@ -199,7 +200,10 @@ class Cart extends Screen<CartProps, CartState>('cart') {
 
   private changeCredits = (isWanted: boolean) => {
     const change = isWanted ? cartActions.applyCredits() : cartActions.removeCredits();
-    void this._wrapWithIndicator(() => this.props.dispatch(change));
+    this.setState({ isChangingCredits: true });
+    void this._wrapWithIndicator(() => this.props.dispatch(change)).then(() =>
+      this.setState({ isChangingCredits: false }),
+    );
   };
 
   private toggleCampaign = ({ CampaignId = '', Applied }: AppliedCampaign) => {
@@ -378,7 +382,10 @@ class Cart extends Screen<CartProps, CartState>('cart') {
           <>
             {isFilled(basket) && this.renderModals(basket)}
             {isLoaded(basket) && <BagMessages ref={this.messages} />}
-            <FullScreenSpinner visible={this.state.showActionIndicator} />
+            <FullScreenSpinner
+              visible={this.state.showActionIndicator}
+              leavesTapAlone={this.state.isChangingCredits}
+            />
           </>
         }
       >

@@ -38,7 +38,7 @@ export interface ModalBoxProps {
   backdropPressToClose?: boolean;
   /** For boxes whose content doesn't scroll vertically. */
   swipeToClose?: boolean;
-  /** For what brings nothing under the finger: the page may be pressed there again at once. */
+  /** For what a tick sets to work, which may be taken back at once. */
   leavesTapAlone?: boolean;
   /** Milliseconds after which an open box closes by itself; below 0 it stays. */
   autoCloseDuration?: number;

@@ -3,8 +3,13 @@ import { FullScreenSpinnerStyleFactory } from './FullScreenSpinnerStyleFactory';
 import { ModalBox } from '../boxes/ModalBox';
 import { Spinner } from './Spinner';
 
+interface FullScreenSpinnerProps {
+  visible?: boolean;
+  leavesTapAlone?: boolean;
+}
+
 /** Covers the scene while an action runs, so that no second one starts meanwhile. */
-export function FullScreenSpinner({ visible }: { visible?: boolean }) {
+export function FullScreenSpinner({ visible, leavesTapAlone }: FullScreenSpinnerProps) {
   const table = FullScreenSpinnerStyleFactory.getStyle();
   return (
     <ModalBox
@@ -14,7 +19,7 @@ export function FullScreenSpinner({ visible }: { visible?: boolean }) {
       animationDuration={0}
       backdropPressToClose={false}
       swipeToClose={false}
-      leavesTapAlone
+      leavesTapAlone={leavesTapAlone}
       accessibilityLabel={getAccessibilityLabel('loading')}
     >
       <Spinner size="large" color={table.spinner.color} />
