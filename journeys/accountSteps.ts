@@ -2,7 +2,7 @@ import { randomInt } from 'node:crypto';
 import type { Page } from 'playwright-core';
 import { buildDemoMember } from '../marketplace/data/members';
 import { answerWith, createMember, endSession, openApp } from './openApp';
-import { buildSteps, ONE_TIME_CODE, see } from './steps';
+import { BUTTON_LOCK_MS, buildSteps, ONE_TIME_CODE, see } from './steps';
 
 export const drawNumber = () => String(randomInt(60_000_000, 70_000_000));
 
@@ -98,8 +98,8 @@ export async function fillPasswordToLink(page: Page) {
   const link = await fillAddressToLink(page);
   await link.click();
   await page.getByRole('textbox', { name: 'Password', exact: true }).fill('corvane');
-  // The same button has just checked the address, and nothing shows when its lock ends.
-  await page.waitForTimeout(2000);
+  // The same button has just checked the address.
+  await page.waitForTimeout(BUTTON_LOCK_MS);
   return link;
 }
 

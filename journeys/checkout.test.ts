@@ -3,6 +3,7 @@ import { describe, test } from 'node:test';
 import { withCredits } from './bagSteps';
 import { TABLET } from './openApp';
 import { openCheckout, PAID } from './openCheckout';
+import { BUTTON_LOCK_MS } from './steps';
 
 describe('the steps', { concurrency: 3 }, () => {
   test('a transfer is ordered with the delivery wishes, and closing its result shows the bag', async () => {
@@ -13,8 +14,7 @@ describe('the steps', { concurrency: 3 }, () => {
     await shop.press('NEXT');
     await shop.see('Please select a payment method.');
     await shop.choose('Bank transfer');
-    // The button rests for a while after a press.
-    await shop.page.waitForTimeout(2000);
+    await shop.page.waitForTimeout(BUTTON_LOCK_MS);
     await shop.press('NEXT');
     await shop.see('Ring twice');
     await shop.press('CONFIRM & PAY');
@@ -112,7 +112,7 @@ describe('the steps', { concurrency: 3 }, () => {
     await shop.press('CANCEL');
     await shop.see('Merlion Bank (Instant Approval)');
     await shop.agree();
-    await shop.page.waitForTimeout(2000);
+    await shop.page.waitForTimeout(BUTTON_LOCK_MS);
     await shop.press('CONFIRM & PAY');
     await shop.answer('Pay now');
     await shop.see(PAID);

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Page } from 'playwright-core';
 import { fillSignIn } from './accountSteps';
 import type { Member } from './openApp';
-import { buildSteps, pressFirst } from './steps';
+import { BUTTON_LOCK_MS, buildSteps, pressFirst } from './steps';
 
 /** What a shopper does and looks for between the bag and the payment's result. */
 export function getMoves(page: Page) {
@@ -61,8 +61,8 @@ export async function checkOutAsGuest(page: Page, member: Member) {
   await press(/VIEW SHOPPING BAG/);
   await press(/^CHECKOUT/);
   await (await fillSignIn(page, member)).click();
-  // The button rests for a while after a press, and nobody signs in this fast.
-  await page.waitForTimeout(2000);
+  // Nobody signs in this fast.
+  await page.waitForTimeout(BUTTON_LOCK_MS);
   await press('CHECKOUT (1 Item)');
   await see('SHIPPING DETAILS');
 }

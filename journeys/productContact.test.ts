@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { createMember, openApp } from './openApp';
-import { press } from './steps';
+import { BUTTON_LOCK_MS, press } from './steps';
 
 /** A pre-owned bag of SGD 5,350, open to offers and to a private viewing. */
 const BAG = '1200209';
@@ -57,6 +57,7 @@ test('a private viewing needs a number, of any country', async () => {
 
   // The next request starts from the member's own number, with its own code.
   await press(page, 'Close');
+  await page.waitForTimeout(BUTTON_LOCK_MS);
   await press(page, 'MAKE REQUEST');
   await press(page, 'Choose a country, +65');
   await press(page, 'DONE');

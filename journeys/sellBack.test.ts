@@ -6,9 +6,8 @@ import { changeAnswer, createMember, openApp, TABLET } from './openApp';
 import { DEVICES } from './openAsSeller';
 import { APP } from './ports';
 import { fillForm, HUB, openOffer, showSubmitted } from './sellSteps';
-import { buildSteps } from './steps';
+import { BUTTON_LOCK_MS, buildSteps } from './steps';
 
-const BUTTON_LOCK_MS = 2000;
 const CHANGED = /^The details have changed in the meantime/;
 
 const find = (page: Page, text: string | RegExp) =>

@@ -5,7 +5,7 @@ import { fillSignIn } from './accountSteps';
 import { callApi, createMember, endSession, openApp } from './openApp';
 import { APP } from './ports';
 import { pickFromCatalogue } from './sellSteps';
-import { buildSteps } from './steps';
+import { BUTTON_LOCK_MS, buildSteps } from './steps';
 
 test('a catalogue piece is priced by its condition, kept as a pick, and submitted', async () => {
   const { page, openTab, findRequest, errors, close } = await openApp({
@@ -57,8 +57,7 @@ test('a sell whose answer is lost is made once, and its piece is not offered aga
     await page.getByRole('checkbox', { name: /I have read and agreed/ }).click();
     await press('SELL NOW');
   };
-  /** The button takes no second press for two seconds. */
-  const pressAgain = () => page.waitForTimeout(2000).then(() => press('SELL NOW'));
+  const pressAgain = () => page.waitForTimeout(BUTTON_LOCK_MS).then(() => press('SELL NOW'));
   const loseAnswer = async () => {
     await sell();
     await see(/^No network found/);

@@ -5,6 +5,9 @@ type Words = string | RegExp;
 /** What the local marketplace puts into every text message. */
 export const ONE_TIME_CODE = '123456';
 
+/** For so long a call-to-action button takes no second press, and nothing shows when that ends. */
+export const BUTTON_LOCK_MS = 2000;
+
 export const findButtons = (page: Page, name: Words) =>
   page.getByRole('button', { name, exact: true });
 
