@@ -170,6 +170,20 @@ test('an edit whose line another device has taken out of the bag adds the piece 
   expect(getChanges().map(([method]) => method)).toEqual(['PUT', 'POST']);
 });
 
+test('an edit changes its own line, also once the bag has failed to load anew', async () => {
+  const { getChanges, testStore } = await open({
+    route: { baseId: 'lineS', variantId: 'vS', quantity: 1, isOpenCart: true },
+    answers: {
+      'GET sg/basket': buildBasket({ S: 1 }),
+      'PUT sg/basket/lineS': buildBasket({ M: 1 }),
+    },
+  });
+  act(() => void testStore.dispatch({ type: CartActions.ActionType.LOAD_CARTS_FAIL }));
+  await press('M');
+  await press('UPDATE');
+  expect(getChanges()).toEqual([['PUT', 'sg/basket/lineS', { VariantId: 'vM', Quantity: 1 }]]);
+});
+
 test.each([
   [buildProduct(SIZES), 'Silk Dress'],
   [reply(404), 'TAKE ME HOME'],

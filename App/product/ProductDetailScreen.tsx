@@ -181,7 +181,7 @@ class ProductDetail extends Screen<ProductDetailProps, ProductPageState>('produc
       return;
     }
     const { cart, baseId } = this.props;
-    const isEdit = selection.isCartEditMode && isInBag(cart.data, baseId);
+    const isEdit = selection.isCartEditMode && (!cart.data || isInBag(cart.data, baseId));
     const lineId = findLineToUpdate(selection, isEdit ? baseId : null);
     this.setState({ isShowCtaSpinner: true, isUpdateAction: lineId !== undefined, errors: {} });
     try {

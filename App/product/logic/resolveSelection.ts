@@ -160,10 +160,10 @@ export function isSameInBag(one: PageSelection, other: PageSelection): boolean {
 
 /** The line of the bag that a confirmed selection changes; none when it has to be added. */
 export function findLineToUpdate(
-  { inCartVariants, variantIndex }: PageSelection,
+  { inCartVariants, variantIndex, isUpdate }: PageSelection,
   editedLineId?: Identifier | null,
 ): Identifier | undefined {
-  return inCartVariants && editedLineId
+  return isUpdate && editedLineId
     ? editedLineId
     : Behavior.getInCartVariantBySelectedVariantIndex(inCartVariants, variantIndex)?.cart.Id;
 }
