@@ -93,7 +93,7 @@ export function placeOrder(
     totals.CreditsApplied === 0
       ? 0
       : Math.min(account.credits, convertToSingaporeDollars(totals.CreditsApplied, site.shop));
-  const winnings = basket.AppliedCampaigns.filter(({ Applied }) => Applied);
+  const winnings = basket.AppliedCampaigns.find(({ Applied }) => Applied);
   const order: Order = {
     id: `CV${state.createId()}`,
     createdAt: Date.now(),
@@ -106,16 +106,8 @@ export function placeOrder(
     earnedCredits: totals.EarnedCreditsTotal,
     creditsUsed: totals.CreditsApplied,
     creditsHeld,
-    discounts: [
-      ...basket.Discounts,
-      ...winnings.map(({ Name, Amount }) => ({
-        Code: '',
-        Description: Name,
-        Amount,
-        IsHidden: false,
-      })),
-    ],
-    winningsUsed: convertToSingaporeDollars(winnings[0]?.Amount ?? 0, site.shop),
+    discounts: basket.Discounts,
+    winningsUsed: convertToSingaporeDollars(winnings?.Amount ?? 0, site.shop),
     grandTotal: totals.Total,
     ...(shipping && { shippingAddress: { ...shipping }, billingAddress: { ...billing! } }),
     phone: readPhoneNumber(body.PhoneNumber) || writePhoneNumber(shipping?.ContactNumber),

@@ -42,6 +42,14 @@ async function createMember(payload: AccountSeed = {}) {
   return (answer.json() as Json).token as string;
 }
 
+/** Winnings of 200 from the timer game, to come off the next order. */
+const WON: AccountSeed['campaign'] = {
+  attempts: 0,
+  winnings: [{ amount: 200, time: 10_000, wonAt: Date.now() }],
+  spent: 0,
+  isApplied: true,
+};
+
 async function findBag(query = ''): Promise<Json> {
   const { json } = await ask('GET', `browse?path=/bags&fromPrice=600${query}`);
   return json.Products.find(({ InStock }: Json) => InStock);
@@ -485,6 +493,21 @@ describe('from the bag to the order', () => {
     ]);
   });
 
+  it('lists the coupon and the winnings that come off a checkout, and so does its order', async () => {
+    const token = await createMember({ campaign: WON });
+    await ask('POST', 'basket', { token, body: { ProductId: (await findBag()).Id } });
+    await ask('PUT', 'checkout/coupons', { token, body: { Code: 'SALON10' } });
+    await ask('PUT', 'checkout/paymentmethod', { token, body: { PaymentMethodId: 'paypal' } });
+    const { Discounts, Totals } = (await ask('GET', 'checkout', { token })).json;
+    expect(Discounts).toMatchObject([{ Code: 'SALON10' }, { Amount: 200, IsHidden: true }]);
+    const { ItemTotal, ShippingTotal, Total } = Totals;
+    expect(ItemTotal + ShippingTotal - Discounts[0].Amount - 200).toBe(Total);
+
+    const { json: placed } = await ask('POST', 'checkout', { token, body: {} });
+    const { json: order } = await ask('GET', `orders/${placed.OrderId}`, { token });
+    expect(order.Discounts).toEqual(Discounts);
+  });
+
   it('tells where credits came from, and of each the same day on which it expires', async () => {
     const token = await createMember();
     const { json: credits } = await ask('GET', 'credits/history', { token });
@@ -499,9 +522,7 @@ describe('from the bag to the order', () => {
   });
 
   it.each([null, 'Solitaire', 'Black'])('earns the credits of the tier: %s', async (memberType) => {
-    const winnings = [{ amount: 200, time: 10_000, wonAt: Date.now() }];
-    const campaign = { attempts: 0, winnings, spent: 0, isApplied: true };
-    const token = await createMember({ memberType, campaign });
+    const token = await createMember({ memberType, campaign: WON });
     const { json: loyalty } = await ask('GET', 'cms?contentType=CVN_HTML_LOYALTY');
     const isTier = ({ Name }: Json) => Name === (memberType ?? 'Member').toLowerCase();
     const benefits: Json[] = loyalty.Data.Users.find(isTier).Items;

@@ -269,10 +269,11 @@ export function buildBasket(account: Account, site: Site) {
     (sum, line) => sum + line.SellbackInsurance.Amount * line.QuantityInBasket,
     0,
   );
-  const discounts = buildCouponDiscount(account, lines, site);
+  const coupons = buildCouponDiscount(account, lines, site);
   const campaigns = buildCampaigns(account, goodsTotal, site);
-  const winnings = campaigns.find(({ Applied }) => Applied)?.Amount ?? 0;
-  const discountTotal = winnings + (discounts[0]?.Amount ?? 0);
+  const applied = campaigns.filter(({ Applied }) => Applied);
+  const winnings = applied[0]?.Amount ?? 0;
+  const discountTotal = winnings + (coupons[0]?.Amount ?? 0);
   const isFree =
     goodsTotal === 0 ||
     goodsTotal >= convertPrice(FREE_SHIPPING_FROM, shop) ||
@@ -282,7 +283,7 @@ export function buildBasket(account: Account, site: Site) {
   const availableCredits = convertBalance(account.credits, shop);
   const maxCredits = Math.min(availableCredits, Math.max(0, goodsTotal - discountTotal));
   const creditsApplied = account.checkout.useCredits ? maxCredits : 0;
-  discounts.forEach((coupon) => shareCoupon(coupon, lines));
+  coupons.forEach((coupon) => shareCoupon(coupon, lines));
   shareOut(creditsApplied, goods, (line, share) => (line.CreditsApplied = share));
   shareOut(winnings, goods, (line, share) => {
     const earned = Math.floor(((getDue(line) - share) * getTier(account).credits) / 100);
@@ -293,7 +294,16 @@ export function buildBasket(account: Account, site: Site) {
     Id: account.basketId,
     ItemCount: lines.reduce((sum, { QuantityInBasket }) => sum + QuantityInBasket, 0),
     Boutiques: groupByBoutique(lines),
-    Discounts: discounts,
+    // The bag draws a row of its own for the winnings, from the campaigns.
+    Discounts: [
+      ...coupons,
+      ...applied.map(({ Name, Amount }) => ({
+        Code: '',
+        Description: Name,
+        Amount,
+        IsHidden: true,
+      })),
+    ],
     RebateDiscounts: [],
     Totals: {
       ItemTotal: itemTotal,
